@@ -1,0 +1,53 @@
+// Takes a picture of a screen of the running `npm run web`, on a phone and a sandbox of its own:
+//   npx tsx scripts/look.ts AppLaunch
+//   npx tsx scripts/look.ts NotificationDetails '{"notificationId":"n1"}' --as amina@example.test --lang bd
+// Further options: --size 430x932, --store '{"@region":"Dhaka"}', --press "Submit" (a button, several times if wanted),
+// --wait 500, --out picture.png, --at http://localhost:8081
+import { parseArgs } from 'node:util';
+import { closeBrowser, journey } from '../e2e/browser';
+import { signedInStore } from '../sandbox/sessions';
+
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: {
+    as: { type: 'string' },
+    lang: { type: 'string', default: 'en' },
+    size: { type: 'string', default: '360x740' },
+    store: { type: 'string', default: '{}' },
+    press: { type: 'string', multiple: true, default: [] },
+    wait: { type: 'string', default: '700' },
+    out: { type: 'string' },
+    at: { type: 'string', default: 'http://localhost:8081' },
+  },
+});
+const [route = '', params = '{}'] = positionals;
+const [width, height] = values.size.split('x').map(Number);
+const out = values.out ?? `/tmp/${route || 'start'}-${values.lang}.png`;
+const store = {
+  locale: values.lang,
+  ...(values.as ? signedInStore(values.as) : { '@isAppIntroDone': 'true' }),
+  ...JSON.parse(values.store),
+};
+
+async function main() {
+  await journey(
+    async (page) => {
+      page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
+      page.on('pageerror', (error) => console.log(error.message));
+      await page.waitForFunction(() => 'open' in window.phone && document.querySelector('#root *'));
+      await page.waitForTimeout(1000);
+      if (route)
+        await page.evaluate(([name, given]) => window.phone.open?.(name, JSON.parse(given)), [route, params] as const);
+      await page.waitForTimeout(Number(values.wait));
+      for (const name of values.press) {
+        await page.getByRole('button', { name }).last().click();
+        await page.waitForTimeout(Number(values.wait));
+      }
+      await page.screenshot({ path: out });
+      console.log(out);
+    },
+    { width, height, store, at: values.at },
+  );
+  await closeBrowser();
+}
+main();

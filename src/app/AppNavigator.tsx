@@ -1,0 +1,211 @@
+import type { StaticParamList } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { lazy, Suspense } from 'react';
+import { View } from 'react-native';
+import { COLORS } from '../base/palette';
+import { appIntroRoutes } from '../features/account/AppIntro/routes';
+import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
+
+/** The kit to look at, in development only. */
+const gallery = (__DEV__ ? { Gallery: lazy(() => import('../testing/gallery/Gallery')) } : {}) as object;
+
+const RootStack = createNativeStackNavigator({
+  screenOptions: { headerShown: false },
+  screenLayout: ({ children }) => (
+    <Suspense fallback={<View style={{ flex: 1, backgroundColor: COLORS.white }} />}>{children}</Suspense>
+  ),
+  screens: { ...appIntroRoutes, ...gallery },
+});
+const Stack = RootStack.getComponent();
+
+export const isRoute = (name: string) => Object.hasOwn(RootStack.config.screens, name);
+
+export function AppNavigator() {
+  return (
+    <>
+      <Stack />
+      <TolmarLoader />
+    </>
+  );
+}
+
+/** Every route of the app. One that no feature has registered yet opens nothing. */
+type Planned =
+  | 'dashboard'
+  | 'HomeDashBoard'
+  | 'Profile'
+  | 'manageFamilyMembersListing'
+  | 'manageFamilyMembersDetail'
+  | 'OneTimeScreen'
+  | 'SelectProfile'
+  | 'CalorieSelectMember'
+  | 'CalorieAddMember'
+  | 'CalorieOneTimeScreen'
+  | 'CalorieJourney'
+  | 'CalorieAssessmentResult'
+  | 'FamilyMemberDetail'
+  | 'BmiDetail'
+  | 'BmiResults'
+  | 'AboutOrvantaDetails'
+  | 'AboutOrvanta'
+  | 'TermsAndPrivacy'
+  | 'ReferredBy'
+  | 'AccountSettings'
+  | 'Preferences'
+  | 'DelectAccountPrompt'
+  | 'DelectQuestionPrompt'
+  | 'SelectHospital'
+  | 'LifeCardSplash'
+  | 'DiscountDetails'
+  | 'EnterInvoiceNumber'
+  | 'ShowLifeCard'
+  | 'FinalLifeScreen'
+  | 'MembershipUpgradeLifeCard'
+  | 'ViewDiscountDetails'
+  | 'LeadGenForm'
+  | 'LeadGenFeedBack'
+  | 'GetMore'
+  | 'LeadUpgradeMembership'
+  | 'UpgradeMembershipFeedback'
+  | 'BSLSelectProfile'
+  | 'BSLSplashScreen'
+  | 'BSLTracking'
+  | 'DiabetesManagementList'
+  | 'SelectMember'
+  | 'FamilyMemeberAssessment'
+  | 'BSLRecord'
+  | 'BSLSwitchProfile'
+  | 'BSLAddProfile'
+  | 'MemberDetail'
+  | 'AssesmentResult'
+  | 'PreventionEarlyDiagnosis'
+  | 'DiabetesManagemenSplash'
+  | 'CardiacSlpash'
+  | 'CardiacAssesment'
+  | 'DailyAssessment'
+  | 'DhaSplash'
+  | 'CardiacAssessmentSelectMember'
+  | 'CardiacAssessmentMemberDetail'
+  | 'CardiacJourney'
+  | 'CardiacAssessmentResult'
+  | 'FreeDoctorSplash'
+  | 'AccessTreatment'
+  | 'FreeDoctorConsultation'
+  | 'DoctorSelectMember'
+  | 'DoctorAddMember'
+  | 'SymptomsList'
+  | 'SymptomsDays'
+  | 'SpecialistDoctorConsultation'
+  | 'SwitchProfile'
+  | 'HealthMartSplash'
+  | 'HealthMart'
+  | 'SelectVendor'
+  | 'MedEasyProducts'
+  | 'CartCheckout'
+  | 'DeliveryInformation'
+  | 'DeliverySummary'
+  | 'MedEasyConfirmationPage'
+  | 'OrderHistory'
+  | 'DoctorChat'
+  | 'DoctorVideoCall'
+  | 'SpecialistConsultationSplash'
+  | 'SplashOnboardQuest'
+  | 'OnboardQuest'
+  | 'MyHealth'
+  | 'MyOffer'
+  | 'VendorList'
+  | 'VendorCard'
+  | 'FreeDoctorUpgradeSplash'
+  | 'QuestFeedback'
+  | 'NewOffers'
+  | 'OtherResources'
+  | 'DashBoardVitalis'
+  | 'AppLaunch'
+  | 'IntroSlider'
+  | 'SelectLanguage'
+  | 'Notifications'
+  | 'NotificationDetails'
+  | 'GeneralOffer'
+  | 'AddPolicy'
+  | 'AddPolicyFinalScreen'
+  | 'medicineReminderSplash'
+  | 'medicineReminder'
+  | 'MedicineCard'
+  | 'addMedicineReminder'
+  | 'DocumentTracker'
+  | 'ConfirmDocumentOtp'
+  | 'DocumentOtpSuccessScreen'
+  | 'ProductRecommendationJourney'
+  | 'RuleBasedLoader'
+  | 'AIBasedLoader'
+  | 'FinalAIRecommendations'
+  | 'ProductDashboard'
+  | 'ProductDetails'
+  | 'WaterReminderTracker'
+  | 'EditWaterReminderTracker'
+  | 'WaterReminderTrackerHistory'
+  | 'PrescriptionHistory'
+  | 'PolicyDashboard'
+  | 'PremiumCertificate'
+  | 'OthersCertificate'
+  | 'OnlineSubmissionPortal'
+  | 'BonusStatement'
+  | 'AnnualStatement'
+  | 'CoverageDetails'
+  | 'ClaimSubmission'
+  | 'RestlessFeedBack'
+  | 'TasbihCounterSplashScreen'
+  | 'TasbihCounterListView'
+  | 'TasbihCounterMain'
+  | 'BestDeals'
+  | 'loginScreen'
+  | 'enterCorporatePolicy'
+  | 'enterPassword'
+  | 'forgotPassword'
+  | 'sentForgotPasswordLink'
+  | 'forgotPasswordSuccess'
+  | 'verifyAccount'
+  | 'enterNewPassword'
+  | 'enterEmail'
+  | 'pingStack'
+  | 'enterDob'
+  | 'biometricOTP'
+  | 'biometricPrompt'
+  | 'otpPreference'
+  | 'OtpResendPreference'
+  | 'registrationPolicyCheck'
+  | 'registrationEnterMobileNumber'
+  | 'registrationOTP'
+  | 'registrationAccountPrompt'
+  | 'registrationEnterEmail'
+  | 'registrationCreatePassword'
+  | 'registrationEnterUsername'
+  | 'registrationEnterGivenName'
+  | 'registrationSuccess'
+  | 'registrationPersonalPolicy'
+  | 'registrationCompanyPolicy'
+  | 'sehriiftarScreen'
+  | 'tasbihScreen'
+  | 'ViewingPrayerTiming'
+  | 'deletionSuccessScreen'
+  | 'delectEnterPassword'
+  | 'LoanStatus'
+  | 'AccountDetails'
+  | 'BankDetails'
+  | 'IdentityDocument'
+  | 'PolicyDocument'
+  | 'Signature'
+  | 'Summary'
+  | 'LoanSubmissionFinalScreen'
+  | 'NIGORequireDocUpload'
+  | 'ServiceTrackerSummery'
+  | 'ServiceTrackerDetails'
+  | 'ServiceTrackerDetailsDecline';
+
+type Built = StaticParamList<typeof RootStack>;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Built, Record<Exclude<Planned, keyof Built>, object | undefined> {}
+  }
+}

@@ -1,0 +1,33 @@
+import { COLORS } from './palette';
+
+/** The older colour table, of notifications, Ramadan pages and a few cards. Its green and dark gray differ from `COLORS`. */
+export const colors = {
+  blue1: COLORS.blue1,
+  blue2: COLORS.blue2,
+  darkBlue: COLORS.darkblue,
+  teal: COLORS.teal,
+  berry: COLORS.berry,
+  red: COLORS.red,
+  lightRed: COLORS.lightRed,
+  yellow: COLORS.yellow,
+  purple: COLORS.purple,
+  gray: COLORS.gray,
+  lightGray: COLORS.lightgray,
+  mediumGray: COLORS.mediumgray,
+  darkestGray: COLORS.darkestgray,
+  white: COLORS.white,
+  black: COLORS.black,
+  green: '#A4CE4E',
+  darkGray: '#6E6E6E',
+  lightBlue: '#3CBDFF',
+  lightBlue2: '#F4FBFF',
+  lightTeal: '#E5F7F5',
+  primeBlue1: '#0090DA',
+  primeBlue2: '#008FD9',
+  primeLightGray: '#E3E3E3',
+  primeMediumGray: '#707070',
+  primeDarkGray: '#4C4C4C',
+  primeDarkestGray: '#393939',
+  primeGreen: '#ACCB61',
+  primeYellow: '#F6C744',
+} as const;

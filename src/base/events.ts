@@ -1,0 +1,30 @@
+/** What one screen asks of others, by name. */
+type Events = {
+  refreshProfile: undefined;
+  refreshSuggestionModal: undefined;
+  refreshMyHealthList: undefined;
+  refreshNotificationList: undefined;
+  refreshDailyAssessmentIcons: undefined;
+  refreshIslamicFeatures: undefined;
+  refreshWaterReminder: undefined;
+  refreshPolicyDetails: undefined;
+  refreshMemberList: undefined;
+  refreshOpinatScreen: { uri: string; title: string; showOpinat: boolean; waveId: string };
+};
+type Listener = (payload: never) => void;
+
+const listeners = new Map<keyof Events, Set<Listener>>();
+
+/** Returns what ends the subscription, as an effect wants it. */
+export function listen<Name extends keyof Events>(name: Name, listener: (payload: Events[Name]) => void) {
+  const set = listeners.get(name) ?? new Set();
+  listeners.set(name, set.add(listener));
+  return () => void set.delete(listener);
+}
+
+export function emit<Name extends keyof Events>(
+  name: Name,
+  ...[payload]: undefined extends Events[Name] ? [] : [payload: Events[Name]]
+) {
+  for (const listener of [...(listeners.get(name) ?? [])]) listener(payload as never);
+}

@@ -1,0 +1,4 @@
+/** Servers send bare base64. */
+export const PREFIX_IMAGE_TYPE = 'data:image/jpg;base64,';
+
+export const convertBase64StringToImg = (image: string) => `${PREFIX_IMAGE_TYPE}${image}`;

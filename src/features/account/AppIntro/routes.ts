@@ -1,0 +1,5 @@
+import { lazy } from 'react';
+
+export const appIntroRoutes = {
+  AppLaunch: lazy(() => import('./AppLaunchScreen')),
+};

@@ -1,0 +1,27 @@
+import { AppState, BackHandler, Linking } from 'react-native';
+
+/** Tells whether the app came to the front or left it. */
+export function onAppActive(listener: (active: boolean) => void) {
+  const subscription = AppState.addEventListener('change', (state) => listener(state === 'active'));
+  return () => subscription.remove();
+}
+
+/** The newest listener is asked first; true keeps the key from doing anything else. */
+export function onHardwareBack(listener: () => boolean) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  return () => subscription.remove();
+}
+
+export const closeApp = () => BackHandler.exitApp();
+
+export function onAppLink(listener: (url: string) => void) {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
+export const launchLink = () => Linking.getInitialURL();
+
+/** Dials `tel:` numbers, writes `mailto:` letters and opens pages in the system browser. */
+export const openAddress = (url: string): Promise<unknown> => Linking.openURL(url);
+
+export const openAppSettings = () => Linking.openSettings();

@@ -1,0 +1,15 @@
+import { nativeBuildVersion } from 'expo-application';
+import { brand, modelName } from 'expo-device';
+import { Platform } from 'react-native';
+import type { Device } from './deviceTypes';
+
+const android = Platform.OS === 'android';
+
+export const device: Device = {
+  os: android ? 'android' : 'ios',
+  /** The API level on Android, the version text on iOS. */
+  osVersion: Platform.Version,
+  buildNumber: nativeBuildVersion ?? '',
+  brand: android ? (brand ?? undefined) : undefined,
+  model: android ? (modelName ?? undefined) : undefined,
+};

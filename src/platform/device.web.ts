@@ -1,0 +1,4 @@
+import type { Device } from './deviceTypes';
+
+/** A browser plays an Android phone. */
+export const device: Device = { os: 'android', osVersion: 35, buildNumber: '1', brand: 'Browser', model: 'Preview' };

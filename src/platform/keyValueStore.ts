@@ -1,0 +1,9 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+export const keyValueStore = {
+  get: (key: string) => AsyncStorage.getItem(key),
+  set: (key: string, value: string) => AsyncStorage.setItem(key, value),
+  remove: (key: string) => AsyncStorage.removeItem(key),
+  removeMany: (keys: string[]) => AsyncStorage.multiRemove(keys),
+  keys: () => AsyncStorage.getAllKeys(),
+};

@@ -1,0 +1,2 @@
+/** `isInternetReachable` is null while the phone does not know. */
+export type Reachability = { isConnected: boolean | null; isInternetReachable?: boolean | null };

@@ -1,0 +1,78 @@
+import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
+import { getCurrentRouteName } from '../base/routeState';
+import { config } from '../config';
+import { device } from '../platform/device';
+import { secureStore } from '../platform/secureStore';
+
+type Replayable = InternalAxiosRequestConfig & { isRetried?: boolean };
+
+/** The client of the gateway and the policy service: it adds the session and renews an ended one once. */
+export const axiosPrivate = axios.create();
+
+const stored = (key: string) => secureStore.get(key).catch(() => null);
+
+const consumerInfo = () =>
+  JSON.stringify({
+    routes: getCurrentRouteName(),
+    os: device.os,
+    buildVersion: device.buildNumber,
+    sdkVersion: device.osVersion,
+    brand: device.brand,
+    useModel: device.model,
+    userVersion: device.osVersion,
+  });
+
+axiosPrivate.interceptors.request.use(async (request) => {
+  const [token, issuer] = await Promise.all([stored('@Token'), stored('@Issuer')]);
+  if (token && issuer) {
+    request.headers.set('Authorization', `Bearer ${token}`);
+    request.headers.set('X-Bearer-Issuer', issuer);
+  }
+  request.headers.set('Consumer-Info', consumerInfo());
+  return request;
+});
+
+axiosPrivate.interceptors.response.use(undefined, async (failure: AxiosError) => {
+  const request = failure.config as Replayable | undefined;
+  if (failure.response?.status !== 401 || !request || request.isRetried) throw failure;
+  request.isRetried = true;
+  const token = await renewSession().catch(() => undefined);
+  // The session may have ended meanwhile: then nothing of it goes out again.
+  request.headers.delete('Authorization');
+  request.headers.delete('X-Bearer-Issuer');
+  if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  return axiosPrivate.request(request);
+});
+
+const basicCredentials = () => `Basic ${btoa(`${config.CUSTOM_AUTH_USERNAME}:${config.CUSTOM_AUTH_PASSWORD}`)}`;
+
+async function renewSession(): Promise<string | undefined> {
+  const [issuer, refreshToken] = await Promise.all([stored('@Issuer'), stored('@RefreshToken')]);
+  const ping = issuer === 'PING';
+  const form = new URLSearchParams({ grant_type: 'refresh_token', refresh_token: refreshToken ?? '' });
+  if (ping) form.append('client_id', config.PING_CLIENT_ID);
+  const { data } = await axios.post<{ access_token: string; refresh_token: string }>(
+    ping ? `${config.PING_URL}/as/token.oauth2` : `${config.API_URL}/auth/oauth2/token`,
+    form.toString(),
+    {
+      headers: {
+        'Content-Type': 'application/x-www-form-urlencoded',
+        ...(!ping && { Authorization: basicCredentials() }),
+      },
+    },
+  );
+  if (!(await stored('@RefreshToken'))) return undefined; // logged out while this was under way
+  await Promise.all([
+    secureStore.set('@Token', data.access_token),
+    !ping && secureStore.set('@RefreshToken', data.refresh_token),
+  ]);
+  return data.access_token;
+}
+
+export const getData = (url: string, options?: AxiosRequestConfig) => axios.get(url, options);
+export const postData = (url: string, body?: unknown, options?: AxiosRequestConfig) => axios.post(url, body, options);
+
+/** Without a session: the whole response under `data`. */
+export const requestAPI = async (url: string, body?: unknown, options?: AxiosRequestConfig, post = true) => ({
+  data: await (post ? postData(url, body, options) : getData(url, options)),
+});

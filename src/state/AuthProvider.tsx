@@ -1,0 +1,161 @@
+import type { AxiosResponse } from 'axios';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type UserProfile, withVisit } from '../base/profile';
+import { config } from '../config';
+import { keyValueStore } from '../platform/keyValueStore';
+import { secureStore } from '../platform/secureStore';
+
+/** The older login's user record; only the second-edition screens read it. */
+type Profile = UserProfile | null | undefined;
+
+type AuthContextValue = ReturnType<typeof useAuthState>;
+
+const Context = createContext<AuthContextValue | null>(null);
+
+export function useAuth() {
+  const value = useContext(Context);
+  if (!value) throw new Error('useAuth must be used within an AuthProvider');
+  return value;
+}
+
+export function AuthProvider({ children }: { children: ReactNode }) {
+  return <Context value={useAuthState()}>{children}</Context>;
+}
+
+const client = () => import('../services/httpClient');
+const bearer = (token: string | null) => ({ headers: { Authorization: `Bearer ${token}` } });
+
+function useAuthState() {
+  const [profile, setProfileState] = useState<Profile>(undefined);
+  const [isLoading, setIsLoading] = useState(false);
+  const [isLoggedIn, setIsLoggedIn] = useState(false);
+  const [token, setToken] = useState<string | null>(null);
+  const [refreshToken, setRefreshToken] = useState<string | null>(null);
+  const [transactionId, setTransactionId] = useState<string | null>(null);
+  const isProfileSet = useRef(false);
+
+  function setProfile(next: Profile) {
+    isProfileSet.current = true;
+    setProfileState(next);
+  }
+
+  // Read again when the token changes.
+  useEffect(() => {
+    readStoredSignIn().then(
+      (stored) => {
+        if (!stored) return;
+        if (!isProfileSet.current) setProfileState(stored.profile);
+        setToken(stored.token);
+        setRefreshToken(stored.refreshToken);
+        setIsLoggedIn(true);
+      },
+      () => {}, // an unreadable store leaves everything as it is
+    );
+  }, [token]);
+
+  /** Raises `isLoading` while an older account call runs; its failure reaches the caller. */
+  async function whileLoading<Result>(work: () => Promise<Result>) {
+    setIsLoading(true);
+    try {
+      return await work();
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  const login = (userName: string, password: string) =>
+    whileLoading(async () => {
+      const { postData } = await client();
+      const answer = await postData(`${config.API_URL}/security/authenticate`, { userName, password });
+      if (answer.status === 200) setTransactionId(answer.data.data.transactionId);
+      return answer;
+    });
+
+  const verifyOtp = (_ignored: unknown, otp: string) =>
+    whileLoading(async () => {
+      const { getData, postData } = await client();
+      const answer = await postData(`${config.API_URL}/security/verify-otp`, { transactionId, otp });
+      if (answer.status !== 200) return answer;
+      const { Token, refresh_token } = answer.data.data;
+      await Promise.all([secureStore.set('@Token', Token), secureStore.set('@RefreshToken', refresh_token)]);
+      setToken(Token);
+      setRefreshToken(refresh_token);
+      const account: AxiosResponse = await getData(`${config.API_URL}/security/authenticated/profile`, bearer(Token));
+      if (account.status !== 200) return account;
+      const { user } = account.data.data;
+      await keyValueStore.set('@AuthData', JSON.stringify(user));
+      setProfile(user);
+      setIsLoggedIn(true);
+      return account;
+    });
+
+  const verifyOtpRegistration = (
+    registrationId: string,
+    userEnteredOTP: string,
+    isCustomer: boolean,
+    name: string,
+    mobileNumber: string,
+    policyNumber: string,
+  ) =>
+    whileLoading(async () => {
+      const { postData } = await client();
+      return postData(`${config.API_URL}/registration/v1/verify-otp`, {
+        transactionId: registrationId,
+        userEnteredOTP,
+        isCustomer,
+        name,
+        mobileNumber,
+        policyNumber,
+      });
+    });
+
+  const logout = () =>
+    whileLoading(async () => {
+      const { postData } = await client();
+      const status = await postData(`${config.API_URL}/security/smlogout`, {}, bearer(refreshToken)).then(
+        (answer) => answer.status,
+        () => console.log('The older logout failed; the sign-in is removed all the same.'),
+      );
+      if (status !== undefined && status !== 200) return;
+      await Promise.all([
+        keyValueStore.removeMany(['@AuthData', '@mylifecard', '@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP']),
+        secureStore.remove('@Token'),
+        secureStore.remove('@RefreshToken'),
+      ]);
+      setProfile(null);
+      setTransactionId(null);
+      setToken(null);
+      setRefreshToken(null);
+      setIsLoggedIn(false);
+    });
+
+  /** Keeps the profile in step after a screen has saved a feature's first visit. */
+  const updateActivityStatus = (categoryName: string, subCategories = 'Disclaimer') =>
+    setProfileState((current) => current && withVisit(current, categoryName, subCategories));
+
+  return {
+    profile,
+    isLoading,
+    isLoggedIn,
+    login,
+    logout,
+    verifyOtp,
+    verifyOtpRegistration,
+    setProfile,
+    setIsLoading,
+    setIsLoggedIn,
+    setToken,
+    setRefreshToken,
+    setTransactionId,
+    updateActivityStatus,
+  };
+}
+
+async function readStoredSignIn() {
+  const [token, refreshToken, data] = await Promise.all([
+    secureStore.get('@Token'),
+    secureStore.get('@RefreshToken'),
+    keyValueStore.get('@AuthData'),
+  ]);
+  return token ? { token, refreshToken, profile: data ? (JSON.parse(data) as UserProfile) : null } : undefined;
+}

@@ -1,0 +1,11 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+
+const Context = createContext({ paramsPolicyData: '', setPar: (_policyNumber: string) => {} });
+
+/** The number of the policy that the policy screens work on. */
+export const useCousomerPortal = () => useContext(Context);
+
+export function CousomerPortalProvider({ children }: { children: ReactNode }) {
+  const [paramsPolicyData, setPar] = useState('');
+  return <Context value={{ paramsPolicyData, setPar }}>{children}</Context>;
+}

@@ -1,0 +1,17 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+
+const Context = createContext({
+  exitNav: 'Home',
+  setExitNav: (_route: string) => {},
+  setAssessData: (_params: object) => {},
+  AssessData: {} as object,
+});
+
+/** Where the lead forms return to, and the parameters that draw that page again. */
+export const useLeadGen = () => useContext(Context);
+
+export function LeadGenProvider({ children }: { children: ReactNode }) {
+  const [exitNav, setExitNav] = useState('Home');
+  const [AssessData, setAssessData] = useState<object>({});
+  return <Context value={{ exitNav, setExitNav, setAssessData, AssessData }}>{children}</Context>;
+}

@@ -1,0 +1,47 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import type { Namespace, PackageMetadata, TextKey } from '../translations';
+
+export const LANGUAGES = { EN: 'en', BD: 'bd' } as const;
+
+type Translate = {
+  <N extends Namespace>(namespace: N, key: TextKey<N>): string;
+  /** For names that are only known at run time. */
+  (namespace: string, key: string): string | undefined;
+};
+export type Texts = { language: string; packageMetadata: PackageMetadata };
+
+/** A missing text shows its key in capitals, never the other language. */
+const keyInCapitals = (key: string) => key.replace(/([a-z])(?=[A-Z])/g, '$1_').toUpperCase();
+
+export function lookup({ packageMetadata, language }: Texts, namespace: string, key: string) {
+  if (!namespace) {
+    console.log('NO LOCALIZATION DATA INITIALISED');
+    return undefined;
+  }
+  const entry = `${namespace.toLowerCase()}_${language}`;
+  const load = Object.hasOwn(packageMetadata, entry) ? packageMetadata[entry] : undefined;
+  if (!load) {
+    console.log(`Translations file not found for::: ${namespace}`);
+    return undefined;
+  }
+  const texts = load();
+  return (Object.hasOwn(texts, key) && texts[key]) || keyInCapitals(key);
+}
+
+const Context = createContext({
+  language: LANGUAGES.EN as string,
+  changeLanguage: async (_code: string) => {},
+  translate: ((_namespace: string, _key: string) => undefined) as unknown as Translate,
+});
+
+export const useLocalization = () => useContext(Context);
+
+type Props = { start: Texts; load: (language: string) => Promise<Texts>; children: ReactNode };
+
+/** Holds the texts of one language, which are loaded before they are shown so that a lookup never waits. */
+export function LocalizationProvider({ start, load, children }: Props) {
+  const [texts, setTexts] = useState(start);
+  const translate = ((namespace: string, key: string) => lookup(texts, namespace, key)) as Translate;
+  const changeLanguage = async (code: string) => setTexts(await load(code));
+  return <Context value={{ language: texts.language, changeLanguage, translate }}>{children}</Context>;
+}

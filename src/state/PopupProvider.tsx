@@ -1,0 +1,11 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+
+const Context = createContext({ popupShow: false, setIsPopupShow: (_on: boolean) => {} });
+
+/** Raised when a membership upgrade's notification is pressed; the home tab answers with its popup. */
+export const usePopup = () => useContext(Context);
+
+export function PopupProvider({ children }: { children: ReactNode }) {
+  const [popupShow, setIsPopupShow] = useState(false);
+  return <Context value={{ popupShow, setIsPopupShow }}>{children}</Context>;
+}

@@ -1,0 +1,20 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+
+export type TnpsFeature = 'BASIC_INFO' | 'PAYMENT_INFO' | 'PREMIUM_CERTIFICATE';
+type Due = TnpsFeature | false | null;
+
+const Context = createContext({
+  isTnpsPopup: null as Due,
+  setTnpsPopup: (_feature: Due) => {},
+  tnpsPopupVisible: true,
+  showTnpsPopup: (_on: boolean) => {},
+});
+
+/** The rating that is due, and whether its sheet may be shown now. */
+export const useTnpsPopup = () => useContext(Context);
+
+export function TnpsPopupProvider({ children }: { children: ReactNode }) {
+  const [isTnpsPopup, setTnpsPopup] = useState<Due>(null);
+  const [tnpsPopupVisible, showTnpsPopup] = useState(true);
+  return <Context value={{ isTnpsPopup, setTnpsPopup, tnpsPopupVisible, showTnpsPopup }}>{children}</Context>;
+}

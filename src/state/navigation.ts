@@ -1,0 +1,48 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+
+export const navigation = createNavigationContainerRef();
+
+export const TABS = ['Home', 'Vitalis', 'My Insurance', 'Support'] as const;
+export type Tab = (typeof TABS)[number];
+type Routes = ReactNavigation.RootParamList;
+export type RouteName = keyof Routes;
+type Args<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
+
+const isTab = (name: string): name is Tab => (TABS as readonly string[]).includes(name);
+const isRegistered = (name: string) => navigation.getRootState()?.routeNames.includes(name);
+
+/** A tab's name means the home host on that tab. */
+const target = (name: string, params?: object) =>
+  isTab(name) ? { name: 'dashboard', params: { ...params, screen: name } } : { name, params };
+
+/**
+ * Returns to the route when it is already in the stack. A name that no feature has registered opens nothing.
+ * A tab's name opens the home host on that tab.
+ */
+export function open(tab: Tab): void;
+export function open<Name extends RouteName>(name: Name, ...args: Args<Name>): void;
+export function open(name: string, params?: object) {
+  openByName(name, params);
+}
+
+/** For names that come from a server, a link or a caller's parameters. */
+export function openByName(name: string, params?: object) {
+  if (!navigation.isReady()) return;
+  const route = target(name, params);
+  if (isRegistered(route.name)) navigation.dispatch(CommonActions.navigate(route.name, route.params, { pop: true }));
+}
+
+/** Puts the route in the place of the open one. */
+export function replace<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
+  if (navigation.isReady() && isRegistered(name)) navigation.dispatch(StackActions.replace(name, params));
+}
+
+/** Leaves this one route in the stack. */
+export function resetTo<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
+  if (!navigation.isReady() || !isRegistered(name)) return;
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+}
+
+export function goBack() {
+  if (navigation.isReady() && navigation.canGoBack()) navigation.goBack();
+}

@@ -1,0 +1,29 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { type ComponentType, lazy } from 'react';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { COLORS } from '../../base/palette';
+import { openByName } from '../../state/navigation';
+import { FontedText } from '../../ui/FontedText/FontedText';
+
+/** One page for each family of widgets, in every state. */
+const pages: Record<string, ComponentType> = {
+  loaders: lazy(() => import('./loaders')),
+};
+
+type Props = StaticScreenProps<{ page?: string } | undefined>;
+
+/** Development only: the kit to look at. `phone.open('Gallery', { page: 'loaders' })` */
+export default function Gallery({ route }: Props) {
+  const Page = pages[route.params?.page ?? ''];
+  if (Page) return <Page />;
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      <StatusBar barStyle="dark-content" />
+      {Object.keys(pages).map((page) => (
+        <FontedText key={page} text={page} color={COLORS.blue2} onTextPress={() => openByName('Gallery', { page })} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ list: { padding: 24, gap: 16 } });

@@ -1,0 +1,14 @@
+import { View } from 'react-native';
+import { LazyLoader } from '../../ui/PreLoader/LazyLoader';
+import { Loader } from '../../ui/PreLoader/Loader';
+
+export default function Loaders() {
+  return (
+    <View style={{ flex: 1 }}>
+      <View style={{ height: 240 }}>
+        <Loader />
+      </View>
+      <LazyLoader />
+    </View>
+  );
+}

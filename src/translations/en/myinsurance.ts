@@ -1,0 +1,18 @@
+export default {
+  orvanta_solutions_header: 'Orvanta solutions',
+  heading: 'My Insurance',
+  plans_n_riders: 'Plans & Riders',
+  be_a_policyholder: 'Be a Orvanta Policyholder',
+  shortcut_icon_1: 'My Policy',
+  shortcut_icon_2: 'Pay\nPremium',
+  shortcut_icon_3: 'EFT Debit\nAuthorization',
+  shortcut_icon_4: 'Claims',
+  orvanta_solutions_description: 'Build an insurance portfolio that fits\nyour needs to secure your future.',
+  discover_solutions_title: 'Discover solutions',
+  book_consultation_title: 'Book a free consultation',
+  book_consultation_description: 'Upgrade your membership for more\ncomprehensive Vitalis features.',
+  upgrade_membership_button: 'Upgrade membership',
+  policy_inquiry_title: 'Policy inquiry',
+  policy_inquiry_description: 'Share your contacts and we will get\nback to you with the help you need.',
+  contact_us_button: 'Contact us',
+};

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { Animated, useWindowDimensions, View } from 'react-native';
+import { nativeDriver } from '../../base/motion';
+import { COLORS } from '../../base/palette';
+
+const dots = [COLORS.dot1, COLORS.dot2, COLORS.dot3];
+
+/** Each dot hops 400 ms after the one before; 1000 ms after the last, the first one hops again. */
+function hopCycle(offsets: Animated.Value[]) {
+  const to = (offset: Animated.Value, toValue: number) =>
+    Animated.timing(offset, { toValue, duration: 300, useNativeDriver: nativeDriver });
+  const hops = offsets.map((offset, index) =>
+    Animated.sequence([Animated.delay(index * 400), to(offset, -8), to(offset, 0)]),
+  );
+  return Animated.loop(Animated.parallel([...hops, Animated.delay(1800)]));
+}
+
+/** `size` is a dot's diameter as a share of the window's width. */
+export function HoppingDots({ size = 0.025 }: { size?: number }) {
+  const { width } = useWindowDimensions();
+  const [offsets] = useState(() => dots.map(() => new Animated.Value(0)));
+  useEffect(() => {
+    const cycle = hopCycle(offsets);
+    cycle.start();
+    return () => cycle.stop();
+  }, [offsets]);
+
+  const diameter = width * size;
+  return (
+    <View style={{ width: width * 0.1, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' }}>
+      {dots.map((backgroundColor, index) => (
+        <Animated.View
+          key={backgroundColor}
+          style={{
+            width: diameter,
+            height: diameter,
+            borderRadius: diameter / 2,
+            backgroundColor,
+            transform: [{ translateY: offsets[index] ?? 0 }],
+          }}
+        />
+      ))}
+    </View>
+  );
+}
