@@ -10,7 +10,7 @@ import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 const gallery = (__DEV__ ? { Gallery: lazy(() => import('../testing/gallery/Gallery')) } : {}) as object;
 
 const RootStack = createNativeStackNavigator({
-  screenOptions: { headerShown: false },
+  screenOptions: { headerShown: false, contentStyle: { backgroundColor: COLORS.white } },
   screenLayout: ({ children }) => (
     <Suspense fallback={<View style={{ flex: 1, backgroundColor: COLORS.white }} />}>{children}</Suspense>
   ),
