@@ -17,6 +17,13 @@ export const config = {
   SURVEY_NIF: process.env.EXPO_PUBLIC_SURVEY_NIF ?? 'sandbox',
   SURVEY_CENTRO: process.env.EXPO_PUBLIC_SURVEY_CENTRO ?? 'sandbox',
   FREQUENCY_URL: process.env.EXPO_PUBLIC_FREQUENCY_URL ?? `${sandbox}/survey/frequency`,
+  /** Partners' shops and booking pages, which open inside the app. */
+  AROGGA_URL: process.env.EXPO_PUBLIC_AROGGA_URL ?? `${sandbox}/arogga`,
+  MEDEASY_URL: process.env.EXPO_PUBLIC_MEDEASY_URL ?? `${sandbox}/medeasy`,
+  LIFEPLUS_URL: process.env.EXPO_PUBLIC_LIFEPLUS_URL ?? `${sandbox}/lifeplus`,
+  /** Six digits by which Arogga knows the app. */
+  PARTNER_REFERRAL: process.env.EXPO_PUBLIC_PARTNER_REFERRAL ?? '000000',
+  PARTNER_ACCESS_TOKEN: process.env.EXPO_PUBLIC_PARTNER_ACCESS_TOKEN ?? 'sandbox-preview',
   SHOW_FEATURE_FLAG: process.env.EXPO_PUBLIC_SHOW_FEATURE_FLAG ?? 'true',
   APPLE_STORE_LINK: process.env.EXPO_PUBLIC_APPLE_STORE_LINK ?? 'https://apps.apple.com/app/id0000000000',
   GOOGLE_PLAY_STORE_LINK:

@@ -1,3 +1,6 @@
+/** Opens the sheet of a survey wave, or closes it. */
+export type OpinatScreenEvent = { showOpinat: boolean; uri?: string; title?: string; waveId?: string };
+
 /** What one screen asks of others, by name. */
 type Events = {
   refreshProfile: undefined;
@@ -9,7 +12,7 @@ type Events = {
   refreshWaterReminder: undefined;
   refreshPolicyDetails: undefined;
   refreshMemberList: undefined;
-  refreshOpinatScreen: { uri: string; title: string; showOpinat: boolean; waveId: string };
+  refreshOpinatScreen: OpinatScreenEvent;
 };
 type Listener = (payload: never) => void;
 

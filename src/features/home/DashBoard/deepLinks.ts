@@ -1,0 +1,63 @@
+import { determineEffectiveMembershipType, type UserProfile, visited } from '../../../base/profile';
+
+/** What an app link's last segment may name, besides a route. */
+export const Categories = {
+  BMI: 'BMI',
+  Calorie: 'Calorie',
+  Cardiac: 'Cardiac',
+  Diabetes: 'Diabetes',
+  BloodSugar: 'BloodSugar',
+  DailyHealth: 'DailyHealth',
+  HealthMart: 'HealthMart',
+  LifeCard: 'LifeCard',
+  MedEasy: 'MedEasy',
+  Arogga: 'Arogga',
+  Diagnostics: 'Diagnostics',
+  NewOffer: 'NewOffer',
+  HospitalizationCoverage: 'Hospitalization Coverage',
+  MedeasyNew: 'Medeasy',
+  AccidentalCoverage: 'Accidental Coverage',
+  CriticalIllness: 'Critical Illness',
+  SmartTaxTech: 'Smart TaxTech',
+  HealthContentfromDoctors: 'Health Content from Doctors',
+  BracHealth: 'Brac Health',
+  SpecialistDoctorConsultation: 'SpecialistDoctorConsultation',
+  FreeDoctorConsultation: 'FreeDoctorConsultation',
+  LeadGenForm: 'LeadGenForm',
+} as const;
+
+/** Links carry no blanks, the names of offers do. */
+export const nameMapping = {
+  HospitalizationCoverage: 'Hospitalization Coverage',
+  MedeasyOffer: 'Medeasy Offer',
+  BracHealth: 'Brac Health',
+  AccidentalCoverage: 'Accidental Coverage',
+  CriticalIllness: 'Critical Illness',
+  SmartTaxTech: 'Smart TaxTech',
+  HealthContentfromDoctors: 'Health Content from Doctors',
+} as const;
+
+export const transformName = (segment: string): string =>
+  Object.hasOwn(nameMapping, segment) ? nameMapping[segment as keyof typeof nameMapping] : segment;
+
+export type DeepLinkFlags = ReturnType<typeof checkValidationDeepLink>;
+
+export function checkValidationDeepLink(profile: UserProfile | null | undefined) {
+  const tier = determineEffectiveMembershipType(profile)?.toLowerCase() || 'basic';
+  return {
+    isPremiumUser: tier === 'premium',
+    isStandardUser: tier === 'standard',
+    isBasicUser: tier === 'basic',
+    resultCardiac: visited(profile, 'Cardiac Assessment'),
+    resultBloodSugar: visited(profile, 'Blood Sugar Level Tracker'),
+    resultDiabetes: visited(profile, 'Diabetes Risk Assessment'),
+    resultBMI: visited(profile, 'BMI Calculator'),
+    resultCalorie: visited(profile, 'Calorie Calculator'),
+    resultDailyHealth: visited(profile, 'Daily Health Assessment'),
+    resultHealthMart: visited(profile, 'Health Mart'),
+    resultFreeDoctorConsultation: visited(profile, 'Free Doctor Consultation'),
+    resultSpecialistConsultation: visited(profile, 'Specialist Consultation'),
+    /** Without a policy there is no life card: the upgrade page opens in its place. */
+    resultLifeCard: !profile?.policyNumber,
+  };
+}
