@@ -44,7 +44,8 @@ axiosPrivate.interceptors.response.use(undefined, async (failure: AxiosError) =>
   return axiosPrivate.request(request);
 });
 
-const basicCredentials = () => `Basic ${btoa(`${config.CUSTOM_AUTH_USERNAME}:${config.CUSTOM_AUTH_PASSWORD}`)}`;
+/** The app's own name and password at its token service. */
+export const basicCredentials = () => `Basic ${btoa(`${config.CUSTOM_AUTH_USERNAME}:${config.CUSTOM_AUTH_PASSWORD}`)}`;
 
 async function renewSession(): Promise<string | undefined> {
   const [issuer, refreshToken] = await Promise.all([stored('@Issuer'), stored('@RefreshToken')]);

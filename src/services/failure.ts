@@ -1,0 +1,10 @@
+/** The body of a refusal by the gateway's services. */
+export type AuthErrorBody = {
+  errors?: { errorCode?: string; desc?: string };
+  message?: string;
+  statusCode?: number;
+};
+
+/** What the server answered to a failed request; nothing when no answer came. */
+export const answerOf = <Body = AuthErrorBody>(failure: unknown) =>
+  (failure as { response?: { status: number; data?: Body } } | undefined)?.response;

@@ -1,0 +1,50 @@
+import { getUrl } from '../endpoints';
+import { basicCredentials } from '../httpClient';
+import { call } from './call';
+
+export type SendOtpRequest = {
+  uuid?: string;
+  type: 'REGISTRATION' | 'LOGIN' | 'DOCUMENTDELIVERY';
+  isResend?: boolean;
+  /** For the receipt of a policy document. */
+  policyNumber?: string;
+};
+export type ValidateOtpRequest = {
+  uuid?: string;
+  otp: string;
+  otpType: 'REGISTRATION' | 'DOCUMENTDELIVERY';
+  /** When a policy is added. */
+  profileUuid?: string;
+  /** For the receipt of a policy document. */
+  policyNumber?: string;
+};
+export type BasicGrantRequest = { grant_type?: 'basic'; uuid?: string; otp?: string };
+export type TokenResponse = { access_token: string; refresh_token: string };
+
+export const sendOtp = (body: Partial<SendOtpRequest> = {}) => call('POST', 'otp', 'sendOtp', [], [], { body });
+
+export const validateOtp = (body: Partial<ValidateOtpRequest> = {}) =>
+  call('POST', 'otp', 'validateOtp', [], [], { body });
+
+const encoded = (form: object) =>
+  Object.entries(form)
+    .filter(([, value]) => value !== undefined)
+    .map((pair) => pair.map((text) => encodeURIComponent(String(text))).join('='))
+    .join('&');
+
+/** Asks the app's own token service, outside the session: any status is an answer. */
+export const askForTokens = (form: BasicGrantRequest, headers: Record<string, string> = {}) =>
+  fetch(getUrl('login', 'loginValidateOtp'), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded', ...headers },
+    body: encoded(form),
+  });
+
+/** The raw answer, a `TokenResponse` when it is `ok`. */
+export const authToken = (form: BasicGrantRequest = {}) => askForTokens(form, { Authorization: basicCredentials() });
+
+/** The raw answer when the code is right, else the refusal: its `error` tells a wrong code from the end of the attempts. */
+export async function validateOtpLogin(form: BasicGrantRequest = {}): Promise<Response | { error?: string }> {
+  const answer = await authToken(form);
+  return answer.ok ? answer : answer.json();
+}

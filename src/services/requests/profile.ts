@@ -1,0 +1,93 @@
+import type { UserProfile } from '../../base/profile';
+import { withFile } from '../../platform/formFile';
+import type { PickedImage } from '../../platform/formFileTypes';
+import { call } from './call';
+
+export type FamilyMember = {
+  id: number;
+  firstName: string;
+  lastName?: string | null;
+  /** "DD/MM/YYYY" */
+  dateOfBirth: string;
+  relationship: string;
+  /** The user's own word, beside "Other". */
+  describeRelationship?: string | null;
+  gender: string;
+  /** Feet as a decimal. */
+  height?: number | null;
+  /** Kilograms. */
+  weight?: number | null;
+  /** Bare base64. */
+  profilePhoto?: string | null;
+};
+export type MembershipUpgradeRequest = { uuid?: string; policyNumber: string; dob: string };
+
+/** An empty object means that there is no profile. */
+export const getProfileDetails = (uuid: string) =>
+  call<UserProfile>('GET', 'profileService', 'getProfile2', ['uuid'], [uuid]);
+
+export const getMembers = (uuid: string) =>
+  call<FamilyMember[] | undefined>('GET', 'manageFamilyMembers', 'list2', ['uuid'], [uuid]);
+
+export const getMember = async (uuid: string, memberId: number | string) =>
+  call<FamilyMember>(
+    'GET',
+    'manageFamilyMembers',
+    'getMemberDetail',
+    ['uuid', 'associateId'],
+    [uuid, memberId.toString()],
+  );
+
+/** Creates a member without an id; one with an id is changed in the given fields only. */
+export const saveMember = (uuid: string, member?: { id?: number | string | null; [field: string]: unknown }) =>
+  call<{ userAssociateId?: number }>(
+    member?.id ? 'PUT' : 'POST',
+    'manageFamilyMembers',
+    'createOrUpdate',
+    ['uuid'],
+    [uuid],
+    { body: member },
+  );
+
+export const deleteMember = (uuid: string, memberId: number | string) =>
+  call('DELETE', 'manageFamilyMembers', 'removeMember', ['uuid', 'id'], [uuid, memberId]);
+
+/** The photo of a family member, or the user's own without a member's id. Takes the base64 text off the given image. */
+export async function uploadAssociateProfilePhoto(
+  uuid: string,
+  memberId?: number | string | null,
+  image?: PickedImage | null,
+) {
+  if (image) delete image.data;
+  const form = await withFile(new FormData(), 'profileImage', image);
+  if (memberId) form.append('associateId', String(memberId));
+  return call('PUT', 'profileService', 'uploadPhoto', ['uuid'], [uuid], {
+    body: form,
+    headers: { 'Content-Type': 'multipart/form-data' },
+  });
+}
+
+export const updateMemberHeightWeight = (uuid: string, body: object, isFamilyMember = false) =>
+  call('PUT', 'manageFamilyMembers', isFamilyMember ? 'createOrUpdate' : 'updateHeightWeight', ['uuid'], [uuid], {
+    body,
+  });
+
+/** One field: `{ payload }` for the user, `{ id, [field]: value }` for a family member. */
+export function saveProfileData(
+  uuid: string,
+  body: object,
+  field: string,
+  isFamilyMember = false,
+  method: 'PUT' | 'POST' = 'PUT',
+) {
+  const verb = method === 'PUT' ? 'PUT' : 'POST';
+  return isFamilyMember
+    ? call(verb, 'manageFamilyMembers', 'createOrUpdate', ['uuid'], [uuid], { body })
+    : call(verb, 'profileService', 'updateAssessmentFields', ['uuid', 'field'], [uuid, field], { body });
+}
+
+export const calculateBMIResult = (body: object, uuid: string) =>
+  call('POST', 'profileService', 'calculateBmi', ['uuid'], [uuid], { body });
+
+export const upgradeMembershipRequest = (body: MembershipUpgradeRequest) =>
+  call('PUT', 'profileService', 'upgradeMembership', [], [], { body });
