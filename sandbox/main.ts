@@ -2,7 +2,9 @@ import { accounts } from './accounts';
 import { startSandbox } from './server';
 
 const port = Number(process.env.PORT ?? 4400);
+
 startSandbox(port).then(() => {
-  console.log(`Sandbox: http://localhost:${port}`);
-  for (const { login, password, who } of accounts) console.log(`  ${login}  ${password ?? 'any'}  ${who}`);
+  console.log(`\nSandbox at http://localhost:${port}. Accounts (the one-time code is 123456):`);
+  for (const { login, password, who } of accounts)
+    console.log(`  ${login.padEnd(28)} ${(password ?? 'any').padEnd(12)} ${who}`);
 });

@@ -1,2 +1,2 @@
-/** An emulator reaches this machine's ports after `adb reverse`. */
+/** `npm run android` and `npm run ios` name an address that phones and emulators reach. */
 export const sandboxAddress = process.env.EXPO_PUBLIC_SANDBOX ?? 'http://localhost:4400';
