@@ -1,0 +1,88 @@
+/** What the identity provider asks for next, and the app's own last word. */
+export type PingFlowStatus =
+  | 'USERNAME_PASSWORD_REQUIRED'
+  | 'ACCOUNT_RECOVERY_USERNAME_REQUIRED'
+  | 'DEVICE_PROFILE_REQUIRED'
+  | 'AUTHENTICATION_REQUIRED'
+  | 'DEVICE_SELECTION_REQUIRED'
+  | 'OTP_REQUIRED'
+  | 'MFA_COMPLETED'
+  | 'COMPLETED'
+  | 'PASSWORD_RESET_REQUIRED'
+  | 'SUCCESSFUL_PASSWORD_RESET'
+  | 'FAILED'
+  | 'EXCHANGE_COMPLETE_SUCCESS';
+
+/** Where a one-time code can go. */
+export type PingDevice = { id: string; type: 'SMS' | 'Email'; target: string; usable: boolean };
+
+/** The identity provider's answer to each step, and what a page adds before it hands the record back. */
+export type PingFlowResponse = {
+  id?: string;
+  status?: PingFlowStatus;
+  devices?: PingDevice[];
+  selectedDeviceRef?: { id: string };
+  authorizeResponse?: { code: string };
+  otp?: string;
+  /** Asks for a new code. */
+  otpResend?: boolean;
+  newPassword?: string;
+};
+
+/** What starts a flow; a recovery has no password. */
+export type PingStart = { username: string; password?: string };
+
+/** One attempt, handed from step to step. It holds the password: never store, log or show it. */
+export type PingFlowContext = Partial<PingStart> & {
+  /** The flow's cookie as the next request sends it. */
+  cookie?: string;
+  idwUUID?: string;
+  codeChallenge?: string;
+  /** True while the flow is under way. */
+  trigger?: boolean;
+  /** The chosen device: its number or its address, and its id. */
+  mobileNumber?: string;
+  pingEmail?: string;
+  id?: string;
+  /** The set-cookie header of the token answer. */
+  pf?: string;
+};
+
+export type PingTokens = { access_token: string; refresh_token: string };
+
+/** The newest state of all flows together; its cookie is newer than that of a page that was left open. */
+export type PingFlowState = {
+  flowId?: string;
+  request?: PingFlowResponse & Partial<PingTokens>;
+  response?: PingFlowContext & { code_challenge?: string };
+};
+
+/** The identity provider's refusal, as `errorMessage` holds it in JSON. */
+export type PingError = {
+  code?: string;
+  userMessage?: string;
+  details?: { code?: string; userMessage?: string; satisfiedValidators?: unknown[] }[];
+  status?: string;
+};
+
+/** Which flow a page continues, by flow and page: "otpPreference", "verifyAccount" (or "biometricOTP"), "OtpResendPreference". */
+export const SOURCE = {
+  login: { choose: 'enterPassword', verify: 'otpPreference', resend: 'enterPasswordResendOTP' },
+  recovery: { choose: 'forgotPassword', verify: 'forgetPassword', resend: 'resendOtpForgotPassword' },
+  deletion: { choose: 'enterDelectPassword', verify: 'delectotpPreference', resend: 'enterDelectPasswordResendOTP' },
+  biometric: { verify: 'biometricFlow' },
+} as const;
+
+type Sources = typeof SOURCE;
+export type PingSource = { [Flow in keyof Sources]: Sources[Flow][keyof Sources[Flow]] }[keyof Sources];
+
+/** Of "otpPreference", "verifyAccount", "biometricOTP", "OtpResendPreference" (with `value`) and "enterNewPassword" (no `source`). */
+export type PingRouteParams = {
+  request?: PingFlowResponse;
+  response?: PingFlowContext;
+  source?: PingSource;
+  value?: PingFlowState;
+};
+
+/** Of "biometricPrompt". */
+export type BiometricPromptParams = Partial<PingTokens> & { response?: PingFlowContext };
