@@ -1,0 +1,29 @@
+import { checkValidationDeepLink, transformName } from './deepLinks';
+
+test.each([
+  [undefined, 'isBasicUser'],
+  [{ membershipType: 'Basic', elevatedMembership: { elevatedMembership: 'PREMIUM' } }, 'isPremiumUser'],
+  [{ membershipType: 'Standard', elevatedMembership: { elevatedMembership: '' } }, 'isStandardUser'],
+] as const)('a raised tier comes before the bought one: %j', (profile, flag) => {
+  const { isBasicUser, isStandardUser, isPremiumUser } = checkValidationDeepLink(profile);
+  expect({ isBasicUser, isStandardUser, isPremiumUser }).toEqual({
+    isBasicUser: false,
+    isStandardUser: false,
+    isPremiumUser: false,
+    [flag]: true,
+  });
+});
+
+test('only a finished visit of exactly that name counts', () => {
+  const visit = (categoryName: string, visited = true) => ({ categoryName, visited, subCategories: 'Disclaimer' });
+  const flags = checkValidationDeepLink({
+    policyNumber: '10000001',
+    userActivityDetails: [visit('cardiac assessment'), visit('BMI Calculator', false), visit('Health Mart')],
+  });
+  expect(flags).toMatchObject({ resultHealthMart: { visited: true }, resultLifeCard: false });
+  expect(flags.resultCardiac ?? flags.resultBMI).toBeUndefined();
+});
+
+test('a link names an offer without blanks, and anything else as it is', () => {
+  expect(['BracHealth', 'BMI', 'constructor'].map(transformName)).toEqual(['Brac Health', 'BMI', 'constructor']);
+});

@@ -1,0 +1,22 @@
+/** Pictures of the home tab that other features show too. */
+export const images = {
+  bg: require('./pictures/bg.svg'),
+  notification: require('./pictures/notification.svg'),
+  notificationUnread: require('./pictures/notificationUnread.svg'),
+  userIconV2: require('./pictures/userIconV2.svg'),
+  arrowBlue: require('./pictures/arrowBlue.svg'),
+  Drop: require('./pictures/Drop.svg'),
+  successWoman: require('./pictures/successWoman.svg'),
+  MuslimPraying: require('./pictures/MuslimPraying.svg'),
+  closeIcon: require('./pictures/closeIcon.svg'),
+  appBg: require('./pictures/appBg.svg'),
+  successWoman2: require('./pictures/successWoman2.svg'),
+  documentAlert: require('./pictures/documentAlert.svg'),
+  question: require('./pictures/question.svg'),
+  infoIcon: require('./pictures/infoIcon.svg'),
+  AcitveIcon: require('./pictures/AcitveIcon.svg'),
+  InactiveIcon: require('./pictures/InactiveIcon.svg'),
+  productBanner: require('./pictures/productBanner.svg'),
+  AIBackground: require('./pictures/AIBackground.svg'),
+  closeBlackIcon: require('./pictures/closeBlackIcon.svg'),
+} as const;
