@@ -1,0 +1,20 @@
+import { database } from '../../platform/database';
+import { failWith, note, noteUnopened, table } from './table';
+
+export type OtpRow = { id: number; otpID: string };
+
+const db = database('otp.db');
+const codes = table<OtpRow>(db, 'otpTable', { otpID: 'TEXT NOT NULL' });
+
+export const getOtpDBConnection = () => db.opened().then(() => db);
+
+export const createOtpTable = () => codes.create();
+
+export const getOtpInfo = () => codes.read().catch(failWith('Failed to get sqlite OTP Info !!!'));
+
+export const saveOtpInfo = ({ otpID }: { otpID: string }) => codes.insert({ otpID }).catch(noteUnopened('saveOtpInfo'));
+
+export const updateOtpInfo = ({ otpID }: { otpID: string }, id?: number) =>
+  codes.update({ otpID }, id).then(() => {}, note('updateOtpInfo'));
+
+export const deleteOtpInfo = (id?: number) => codes.remove(id);
