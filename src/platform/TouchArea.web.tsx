@@ -1,0 +1,13 @@
+import { type ReactNode, useEffect } from 'react';
+
+/** Sheets lie outside the app's own element in a browser, and a keyboard is used as much as a pointer. */
+export function TouchArea({ onTouch, children }: { onTouch: () => void; children: ReactNode }) {
+  useEffect(() => {
+    const kinds = ['pointerdown', 'keydown'];
+    for (const kind of kinds) window.addEventListener(kind, onTouch, true);
+    return () => {
+      for (const kind of kinds) window.removeEventListener(kind, onTouch, true);
+    };
+  }, [onTouch]);
+  return children;
+}

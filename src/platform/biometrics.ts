@@ -1,0 +1,25 @@
+import {
+  AuthenticationType,
+  authenticateAsync,
+  hasHardwareAsync,
+  isEnrolledAsync,
+  supportedAuthenticationTypesAsync,
+} from 'expo-local-authentication';
+import type { PromptAnswer, Sensor } from './biometricTypes';
+
+/** The sensor that the user has set up, if any. */
+export async function biometricSensor(): Promise<Sensor | null> {
+  if (!(await hasHardwareAsync()) || !(await isEnrolledAsync())) return null;
+  const kinds = await supportedAuthenticationTypesAsync();
+  const onlyFace = kinds.includes(AuthenticationType.FACIAL_RECOGNITION) && kinds.length === 1;
+  return onlyFace ? 'FaceID' : 'Fingerprint';
+}
+
+const userAnswers = ['user_cancel', 'app_cancel', 'system_cancel', 'user_fallback', 'timeout', 'authentication_failed'];
+
+/** Fails when the phone shows no prompt, with "Too many attempts" while the sensor is locked. */
+export async function askBiometrics(promptMessage: string): Promise<PromptAnswer> {
+  const answer = await authenticateAsync({ promptMessage, disableDeviceFallback: true, fallbackLabel: '' });
+  if (answer.success || userAnswers.includes(answer.error)) return answer;
+  throw new Error(answer.error === 'lockout' ? 'Too many attempts' : answer.error);
+}

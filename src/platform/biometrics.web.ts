@@ -1,0 +1,11 @@
+import type { PromptAnswer } from './biometricTypes';
+import { asked, simulated } from './phone';
+
+export const biometricSensor = async () => simulated.sensor;
+
+/** "fail" plays the sensor that locks after several wrong fingers. */
+export async function askBiometrics(promptMessage: string): Promise<PromptAnswer> {
+  asked.push({ what: 'biometrics', promptMessage });
+  if (simulated.answer === 'fail') throw new Error('Too many attempts');
+  return simulated.answer === 'pass' ? { success: true } : { success: false, error: 'user_cancel' };
+}
