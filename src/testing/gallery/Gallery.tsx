@@ -8,6 +8,8 @@ import { FontedText } from '../../ui/FontedText/FontedText';
 /** One page for each family of widgets, in every state. */
 const pages: Record<string, ComponentType> = {
   loaders: lazy(() => import('./loaders')),
+  fields: lazy(() => import('./fields')),
+  buttons: lazy(() => import('./buttons')),
 };
 
 type Props = StaticScreenProps<{ page?: string } | undefined>;
