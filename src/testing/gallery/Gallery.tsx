@@ -7,6 +7,7 @@ import { FontedText } from '../../ui/FontedText/FontedText';
 
 /** One page for each family of widgets, in every state. */
 const pages: Record<string, ComponentType> = {
+  cards: lazy(() => import('./cards')),
   loaders: lazy(() => import('./loaders')),
   fields: lazy(() => import('./fields')),
   buttons: lazy(() => import('./buttons')),

@@ -1,0 +1,48 @@
+import type { LucideIcon } from 'lucide-react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '../../base/palette';
+import { useFieldMeasures } from './FieldShell';
+
+type Props = {
+  icon: LucideIcon;
+  /** What a screen reader says for the button. */
+  label?: string;
+  /** Without it the icon is a picture only. */
+  onPress?: () => void;
+  isGrey?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The picture or button at the right end of a field, beside the typed text. */
+export function FieldIcon({ icon: Icon, label, onPress, isGrey = false, style, testID }: Props) {
+  const { labelRoom } = useFieldMeasures();
+  const place = [styles.place, { paddingTop: labelRoom }];
+  const picture = (
+    <View style={style}>
+      <Icon size={24} color={isGrey ? COLORS.darkgray : COLORS.blue2} />
+    </View>
+  );
+  if (!onPress)
+    return (
+      <View aria-hidden pointerEvents="none" style={place}>
+        {picture}
+      </View>
+    );
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      testID={testID}
+      onPress={onPress}
+      style={({ pressed }) => [place, pressed && styles.pressed]}
+    >
+      {picture}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: 48, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,25 @@
+import { useLocalization } from '../state/LocalizationProvider';
+
+/** What a screen reader says for controls that show only a picture. */
+const en = {
+  back: 'Back',
+  clear: 'Clear',
+  close: 'Close',
+  hideText: 'Hide text',
+  moreInformation: 'More information',
+  openCalendar: 'Open calendar',
+  search: 'Search',
+  showText: 'Show text',
+};
+const bd: typeof en = {
+  back: 'পেছনে',
+  clear: 'মুছুন',
+  close: 'বন্ধ করুন',
+  hideText: 'লেখা লুকান',
+  moreInformation: 'আরও তথ্য',
+  openCalendar: 'ক্যালেন্ডার খুলুন',
+  search: 'খুঁজুন',
+  showText: 'লেখা দেখান',
+};
+
+export const useWords = () => (useLocalization().language === 'bd' ? bd : en);
