@@ -11,6 +11,7 @@ const pages: Record<string, ComponentType> = {
   loaders: lazy(() => import('./loaders')),
   fields: lazy(() => import('./fields')),
   buttons: lazy(() => import('./buttons')),
+  tabs: lazy(() => import('./tabs')),
 };
 
 type Props = StaticScreenProps<{ page?: string } | undefined>;
