@@ -1,8 +1,13 @@
 // What the browser lacks, driven from the console or a test through window.phone.
 import type { LocalNotification, NotificationEvent } from './notificationTypes';
+import type { PushMessage } from './pushTypes';
 
 export const pending = new Map<string, LocalNotification>();
+export const shown = new Map<string, LocalNotification>();
 export const listeners = new Set<(event: NotificationEvent) => unknown>();
+export const backgroundListeners = new Set<(event: NotificationEvent) => unknown>();
+export const pushListeners = new Set<(message: PushMessage) => unknown>();
+export const pushPressListeners = new Set<(message: PushMessage) => unknown>();
 export const stateListeners = new Set<(active: boolean) => void>();
 export const backListeners = new Set<() => boolean>();
 export const linkListeners = new Set<(url: string) => void>();
@@ -11,21 +16,56 @@ export const networkListeners = new Set<() => void>();
 export const asked: ({ what: string } & Record<string, unknown>)[] = [];
 export const simulated = {
   online: true,
+  active: true,
   sensor: 'Fingerprint' as 'Fingerprint' | 'FaceID' | null,
   answer: 'pass' as 'pass' | 'fail' | 'cancel',
 };
 
-function tell(type: NotificationEvent['type'], id: string) {
+function tell(type: NotificationEvent['type'], notification: LocalNotification) {
+  const { id, pressId, data } = notification;
+  for (const listener of simulated.active ? listeners : backgroundListeners) listener({ type, id, pressId, data });
+}
+
+function deliver(id: string) {
   const notification = pending.get(id);
   if (!notification) throw new Error(`no notification ${id}`);
-  if (type === 'delivered') pending.delete(id);
-  for (const listener of listeners) listener({ type, id, pressId: notification.pressId });
+  pending.delete(id);
+  shown.set(id, notification);
+  tell('delivered', notification);
+}
+
+/** Pressing a notification that is still pending delivers it first. */
+function press(id: string) {
+  if (!shown.has(id)) deliver(id);
+  const notification = shown.get(id) as LocalNotification;
+  shown.delete(id);
+  tell('pressed', notification);
+  if (!simulated.active) setActive(true);
+}
+
+/** A message without a press reaches an app in front; one in the background hears of the press only. */
+function push(
+  { title, body, data }: { title?: string; body?: string; data?: Record<string, string> },
+  { pressed = false } = {},
+) {
+  const message = { notification: { title, body }, data };
+  if (!pressed && !simulated.active) return;
+  for (const listener of pressed ? pushPressListeners : pushListeners) listener(message);
+  if (!simulated.active) setActive(true);
+}
+
+function setActive(active: boolean) {
+  simulated.active = active;
+  for (const listener of stateListeners) listener(active);
 }
 
 const phone = {
   notifications: () => [...pending.values()],
-  deliver: (id: string) => tell('delivered', id),
-  press: (id: string) => tell('pressed', id),
+  /** What stands in the notification drawer. */
+  shown: () => [...shown.values()],
+  deliver,
+  press,
+  push,
   biometrics: (next: Partial<Pick<typeof simulated, 'sensor' | 'answer'>>) => void Object.assign(simulated, next),
   /** The hardware back key: the newest listener that takes it wins, else the open page closes. */
   back: () => void ([...backListeners].reverse().some((listener) => listener()) || phone.goBack?.()),
@@ -36,8 +76,8 @@ const phone = {
     simulated.online = on;
     for (const listener of networkListeners) listener();
   },
-  background: () => stateListeners.forEach((listener) => void listener(false)),
-  foreground: () => stateListeners.forEach((listener) => void listener(true)),
+  background: () => setActive(false),
+  foreground: () => setActive(true),
   openLink: (url: string) => linkListeners.forEach((listener) => void listener(url)),
   asked: () => asked,
 };

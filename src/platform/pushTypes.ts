@@ -1,0 +1,1 @@
+export type PushMessage = { notification?: { title?: string; body?: string }; data?: Record<string, string> };
