@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import * as SplashScreen from 'expo-splash-screen';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { setCurrentRouteName } from '../base/routeState';
@@ -19,14 +18,13 @@ import { loadFonts } from '../ui/fonts';
 import { AppNavigator, isRoute } from './AppNavigator';
 import { firstRoute } from './firstRoute';
 
-const cache = new QueryClient();
 offer({ goBack, open: openByName });
 
 if (!__DEV__) for (const level of ['debug', 'info', 'log', 'warn', 'error'] as const) console[level] = () => {};
 
 type Providers = ComponentType<{ children: ReactNode }>[];
 
-/** Outer to inner: a provider may use those before it. */
+/** Outer to inner: a provider may use those before it. The server cache needs none: see `state/serverCache`. */
 const aroundTexts: Providers = [LoaderProvider, TnpsPopupProvider, CousomerPortalProvider, CurrentRoutesProvider];
 const aroundNavigation: Providers = [LeadGenProvider, AuthProvider];
 const aroundScreens: Providers = [PopupProvider];
@@ -60,14 +58,10 @@ export function App() {
       {nest(aroundScreens, <AppNavigator />)}
     </NavigationContainer>
   );
-  return (
-    <QueryClientProvider client={cache}>
-      {nest(
-        aroundTexts,
-        <LocalizationProvider start={start.texts} load={loadTexts}>
-          {nest(aroundNavigation, screens)}
-        </LocalizationProvider>,
-      )}
-    </QueryClientProvider>
+  return nest(
+    aroundTexts,
+    <LocalizationProvider start={start.texts} load={loadTexts}>
+      {nest(aroundNavigation, screens)}
+    </LocalizationProvider>,
   );
 }

@@ -1,0 +1,8 @@
+import { QueryClient } from '@tanstack/react-query';
+
+/**
+ * What was read from the server and may be shown again. Hooks take it as their second argument, `useQuery({…}, serverCache)`:
+ * a provider around the app would load the query library before the first screen.
+ * Code that start-up loads imports this file with `await import()`.
+ */
+export const serverCache = new QueryClient();
