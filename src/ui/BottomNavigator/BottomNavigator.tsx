@@ -27,7 +27,8 @@ const ITEM_HEIGHT = 55;
 export function BottomNavigator({ data = [], region = 'np' }: Props) {
   const slot = useWindowDimensions().width / data.length;
   const { bottom } = useInsets();
-  const height = Math.max(90, ITEM_HEIGHT + 4 + bottom);
+  const needed = ITEM_HEIGHT + 4 + bottom;
+  const height = Math.max(90, needed);
   const [focusedTab] = useState(() => new Animated.Value(0));
   const slideTo = (toValue: number) => Animated.spring(focusedTab, { toValue, useNativeDriver: nativeDriver }).start();
   return (
@@ -40,7 +41,9 @@ export function BottomNavigator({ data = [], region = 'np' }: Props) {
           tabBarActiveTintColor: COLORS.blue2,
           tabBarInactiveTintColor: COLORS.darkgray,
           tabBarItemStyle: { height: ITEM_HEIGHT },
-          tabBarStyle: [styles.bar, { height }],
+          // In the middle of what the phone's home line leaves.
+          tabBarStyle: [styles.bar, { height, paddingTop: 2 + (height - needed) / 2 }],
+          sceneStyle: styles.host,
         }}
       >
         {data.map(({ id, text, value, img: Icon, component }, index) => (
@@ -73,7 +76,7 @@ export function BottomNavigator({ data = [], region = 'np' }: Props) {
 
 const styles = StyleSheet.create({
   host: { flex: 1, backgroundColor: COLORS.white },
-  bar: { backgroundColor: '#F6F6F6', paddingTop: 2, paddingBottom: 8 },
+  bar: { backgroundColor: '#F6F6F6', paddingBottom: 0 },
   label: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 10, lineHeight: 14 },
   indicator: { position: 'absolute', left: 20, height: 4, backgroundColor: COLORS.blue2 },
 });
