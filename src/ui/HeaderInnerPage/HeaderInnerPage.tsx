@@ -1,0 +1,61 @@
+import type { ImageProps } from 'expo-image';
+import type { LucideIcon } from 'lucide-react-native';
+import { useState } from 'react';
+import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
+import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
+import { ExitSheet } from '../HeaderSheets/ExitSheet';
+import { TitleBand } from '../TitleBand/TitleBand';
+
+type Props = {
+  title?: string;
+  showBackButton?: boolean;
+  onPressBack?: () => void;
+  showCloseButton?: boolean;
+  onPressClose?: () => void;
+  closeIcon?: LucideIcon;
+  backgroundImageSource?: ImageProps['source'];
+  customStyle?: StyleProp<ViewStyle>;
+  customBackIconStyles?: StyleProp<ViewStyle>;
+  customCloseIconStyles?: StyleProp<ViewStyle>;
+  /** Shows the exit confirmation; to show it again, clear and set it. */
+  open?: boolean;
+  continueHandler?: () => void;
+  exitHandler?: () => void;
+};
+
+export function HeaderInnerPage({
+  title = 'Title',
+  backgroundImageSource,
+  customStyle,
+  customBackIconStyles,
+  customCloseIconStyles,
+  open = false,
+  continueHandler,
+  exitHandler,
+  ...buttons
+}: Props) {
+  const [isAsking, setIsAsking] = useState(open);
+  const [lastOpen, setLastOpen] = useState(open);
+  if (open !== lastOpen) {
+    setLastOpen(open);
+    setIsAsking(open);
+  }
+  return (
+    <View style={customStyle}>
+      <StatusBar barStyle="light-content" />
+      <HeaderPicture source={backgroundImageSource} />
+      <TitleBand
+        {...buttons}
+        title={title}
+        backIconStyle={customBackIconStyles}
+        closeIconStyle={customCloseIconStyles}
+      />
+      <ExitSheet
+        isVisible={isAsking}
+        hide={() => setIsAsking(false)}
+        continueHandler={continueHandler}
+        exitHandler={exitHandler}
+      />
+    </View>
+  );
+}
