@@ -16,6 +16,33 @@ export const config = {
   SURVEY_USER: process.env.EXPO_PUBLIC_SURVEY_USER ?? 'kestrel',
   SURVEY_NIF: process.env.EXPO_PUBLIC_SURVEY_NIF ?? 'sandbox',
   SURVEY_CENTRO: process.env.EXPO_PUBLIC_SURVEY_CENTRO ?? 'sandbox',
+  /** What the survey vendor knows each survey by; part of its address. */
+  SURVEY_PASSES: {
+    DOCTOR_VIDEO:
+      process.env.EXPO_PUBLIC_SURVEY_PASS_DOCTOR_VIDEO ??
+      '3c9e07a1f54b28d6e0b7c4193a5f8e2d61c07b94e3a82f5d0c6b19e74a3f028d',
+    DOCTOR_CHAT:
+      process.env.EXPO_PUBLIC_SURVEY_PASS_DOCTOR_CHAT ??
+      '1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e1e',
+    AUDIO_CALL:
+      process.env.EXPO_PUBLIC_SURVEY_PASS_AUDIO_CALL ??
+      '2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d2d',
+    DIABETES:
+      process.env.EXPO_PUBLIC_SURVEY_PASS_DIABETES ??
+      '3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c3c',
+    LIFE_CARD:
+      process.env.EXPO_PUBLIC_SURVEY_PASS_LIFE_CARD ??
+      '4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b4b',
+    BMI: process.env.EXPO_PUBLIC_SURVEY_PASS_BMI ?? '5d0f8a3c6e19b27d4f0a8c3e61b9d27f4a0c8e36b1d9f27a4c0e83b6d1f92a47',
+    BLOOD_SUGAR:
+      process.env.EXPO_PUBLIC_SURVEY_PASS_BLOOD_SUGAR ??
+      '5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a5a',
+    HOMEPAGE:
+      process.env.EXPO_PUBLIC_SURVEY_PASS_HOMEPAGE ??
+      '2b7e4c91f06a3d85b2e7c40f91a6d38e5b2c7f04a19d6e38b5c2f74a09e1d63b',
+    CARDIAC:
+      process.env.EXPO_PUBLIC_SURVEY_PASS_CARDIAC ?? '9e4a1d7c30f68b25e9a4d1c73f06b82e5a9d4c17f30e6b28a5d9c41e7f03b62d',
+  },
   FREQUENCY_URL: process.env.EXPO_PUBLIC_FREQUENCY_URL ?? `${sandbox}/survey/frequency`,
   /** Partners' shops and booking pages, which open inside the app. */
   AROGGA_URL: process.env.EXPO_PUBLIC_AROGGA_URL ?? `${sandbox}/arogga`,
@@ -24,6 +51,10 @@ export const config = {
   /** Six digits by which Arogga knows the app. */
   PARTNER_REFERRAL: process.env.EXPO_PUBLIC_PARTNER_REFERRAL ?? '000000',
   PARTNER_ACCESS_TOKEN: process.env.EXPO_PUBLIC_PARTNER_ACCESS_TOKEN ?? 'sandbox-preview',
+  /** The sources that the health tools stand on, for iOS. */
+  BMI_CITATION_URL: process.env.EXPO_PUBLIC_BMI_CITATION_URL ?? `${sandbox}/citations/bmi`,
+  CARDIAC_CITATION_URL: process.env.EXPO_PUBLIC_CARDIAC_CITATION_URL ?? `${sandbox}/citations/cardiac`,
+  DIABETES_CITATION_URL: process.env.EXPO_PUBLIC_DIABETES_CITATION_URL ?? `${sandbox}/citations/diabetes`,
   SHOW_FEATURE_FLAG: process.env.EXPO_PUBLIC_SHOW_FEATURE_FLAG ?? 'true',
   APPLE_STORE_LINK: process.env.EXPO_PUBLIC_APPLE_STORE_LINK ?? 'https://apps.apple.com/app/id0000000000',
   GOOGLE_PLAY_STORE_LINK:
@@ -31,6 +62,8 @@ export const config = {
     'https://play.google.com/store/apps/details?id=com.orvanta.kestrel',
   /** The number that the app dials; the texts name it too. */
   HOTLINE: process.env.EXPO_PUBLIC_HOTLINE ?? '12345',
+  /** The mobile property at the analytics platform; without it nothing is measured. */
+  ANALYTICS_APP_ID: process.env.EXPO_PUBLIC_ANALYTICS_APP_ID ?? '',
   /** Opens the developers' page of sample profiles. */
   DEVELOPER_PAGES: process.env.EXPO_PUBLIC_DEVELOPER_PAGES ?? String(__DEV__),
 };

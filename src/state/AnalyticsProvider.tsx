@@ -1,0 +1,88 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { getCurrentRouteName } from '../base/routeState';
+import { sendExperienceEvent, trackAction, trackState } from '../platform/analytics';
+import { useAuth } from './AuthProvider';
+import type { Counters, Step } from './analyticsEvents';
+
+type Events = typeof import('./analyticsEvents');
+
+/** Measuring never gets in the way of a screen: failures end here. */
+const measure = async (work: (events: Events) => Promise<unknown> | undefined) => {
+  try {
+    await work(await import('./analyticsEvents'));
+  } catch {
+    console.log('An analytics event was lost.');
+  }
+};
+
+/** Not drawn by anyone, so it changes without a redraw. */
+type Memory = { clicksOn?: Step; tracked?: Step };
+
+function analyticsFor(tier: string, memory: Memory) {
+  const click = (name: string, ctaName: string, type: string, counters: Counters, extra: object) =>
+    measure(({ linkClickEvent }) => {
+      const step = memory.clicksOn ?? { route: getCurrentRouteName(), previousRoute: '' };
+      return sendExperienceEvent(linkClickEvent(step, tier, { name, ctaName, type, counters, extra }));
+    });
+
+  return {
+    pageView: (route: string, previousRoute: string) =>
+      measure(({ pageViewEvent }) => {
+        const event = pageViewEvent(route, previousRoute, tier);
+        return event && sendExperienceEvent(event);
+      }),
+    /** Sets the page that later clicks name. */
+    setxdmRoute(route: string, previousRoute: string) {
+      memory.clicksOn = { route, previousRoute };
+    },
+    getxdmRoute: () => memory.clicksOn,
+    linkClick: (name = 'buttonName', ctaName = '', type = 'other', counters: Counters = {}, extra: object = {}) =>
+      click(name, ctaName, type, counters, extra),
+    errorLinkClick: (
+      name = 'buttonName',
+      ctaName = '',
+      type = 'other',
+      counters: Counters = {},
+      errorMessage: string = '',
+    ) => click(name, ctaName, type, counters, { errorMessage }),
+    setRoute(route: string, previousRoute: string) {
+      memory.tracked = { route, previousRoute };
+    },
+    getRoute: () => memory.tracked,
+    trackState: (route: string, previousRoute: string) =>
+      measure(({ pageName, contextData }) =>
+        trackState(pageName(route, tier), contextData({ route, previousRoute }, tier)),
+      ),
+    trackAction: (ctaDetail: unknown = '', actionName = '', extra: Record<string, unknown> = {}) =>
+      measure(({ contextData }) =>
+        trackAction(actionName, {
+          ...contextData(memory.tracked, tier),
+          'orvanta.event.buttonclick': 1,
+          'orvanta.content.ctadetail': String(ctaDetail),
+          ...extra,
+        }),
+      ),
+  };
+}
+
+const nothing = async () => {};
+const Context = createContext<ReturnType<typeof analyticsFor>>({
+  pageView: nothing,
+  setxdmRoute: () => {},
+  getxdmRoute: () => undefined,
+  linkClick: nothing,
+  errorLinkClick: nothing,
+  setRoute: () => {},
+  getRoute: () => undefined,
+  trackState: nothing,
+  trackAction: nothing,
+});
+
+export const useAnalytics = () => useContext(Context);
+
+export function AnalyticsProvider({ children }: { children: ReactNode }) {
+  const { profile } = useAuth();
+  const [memory] = useState<Memory>(() => ({}));
+  const tier = profile?.membershipType?.toLowerCase() ?? 'basic';
+  return <Context value={analyticsFor(tier, memory)}>{children}</Context>;
+}
