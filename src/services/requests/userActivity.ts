@@ -57,6 +57,9 @@ export const PromoBannerActivityClick = (uuid: string, promoContentId: string | 
 export const saveUserctivity = (body: Partial<UserActivityVisit> = {}) =>
   call<{ status?: string; message?: string }>('POST', 'userActivity', 'saveUserActivity', [], [], { body });
 
+/** The calorie calculator's own name for it. */
+export const saveCUserctivity = saveUserctivity;
+
 export const getProfileSettings = (uuid: string) =>
   call<{ data?: ProfileSetting[] }>('GET', 'userAudit', 'getProfileSettings', ['uuid'], [uuid]);
 

@@ -1,0 +1,56 @@
+import { call } from './call';
+
+type Id = string | number;
+
+export type DiabetesAssessmentRecord = {
+  /** "DD/MM/YYYY", as below. */
+  dateOfBirth: string;
+  gender: string;
+  placeOfBirth: string;
+  hasFamilyHistoryOfDiabetes: boolean;
+  isExistingDiabetesPatient: boolean;
+  isTakingMedication: boolean;
+  isSmoker: boolean;
+  eatVegetablesOrFruits: string;
+  hasRegularExercise: boolean;
+  /** Inches as typed. */
+  waistMeasurement: string;
+  riskScore: string;
+  associateId?: Id | null;
+};
+export type CardiacAssessmentRecord = {
+  dateOfBirth: string;
+  gender: string;
+  hasDiabetes: boolean;
+  isSmoker: boolean;
+  /** The text as typed; 0 when it was not given, as the next one. */
+  cholesterolLevel: string | 0;
+  upperBloodPressure: string | 0;
+  height: string | null;
+  weight: string | null;
+  diseaseRisk: string;
+  doComments: string;
+  dontComments: string;
+  associateId?: string;
+};
+export type CalorieAssessmentRecord = {
+  uuid?: string;
+  /** "" for the user. */
+  associateId: Id;
+  gender: string;
+  dateOfBirth: string;
+  /** Feet, a dot and inches: "5.10" is five feet ten. */
+  height: string;
+  weight: number;
+  activityLevel: string;
+};
+
+export const saveAssesment = (body: Partial<DiabetesAssessmentRecord>, uuid: string) =>
+  call('POST', 'diabeticAssesment', 'saveAssesment', ['uuid'], [uuid], { body });
+
+export const saveCardiacAssessment = (uuid: string, body: Partial<CardiacAssessmentRecord> = {}) =>
+  call('POST', 'cardiacAssessment', 'saveCardiacAssessment', ['uuid'], [uuid], { body });
+
+/** `data` in the answer is the daily need in kilocalories. */
+export const saveCaloriecAssessment = (body: Partial<CalorieAssessmentRecord> = {}) =>
+  call<{ success: boolean; data?: number }>('POST', 'calorieAssessment', 'saveCalorieAssessment', [], [], { body });
