@@ -10,8 +10,11 @@ const pages: Record<string, ComponentType> = {
   cards: lazy(() => import('./cards')),
   loaders: lazy(() => import('./loaders')),
   fields: lazy(() => import('./fields')),
+  codes: lazy(() => import('./codes')),
   buttons: lazy(() => import('./buttons')),
+  sheets: lazy(() => import('./sheets')),
   tabs: lazy(() => import('./tabs')),
+  headers: lazy(() => import('./headers')),
 };
 
 type Props = StaticScreenProps<{ page?: string } | undefined>;

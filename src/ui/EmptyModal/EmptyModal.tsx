@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Sheet } from '../Sheet/Sheet';
+
+type Props = {
+  isVisible: boolean;
+  /** The backdrop, the hardware back key or a swipe down. */
+  onPressBackdrop?: () => void;
+  backdropColor?: string;
+  backdropOpacity?: number;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** A bare sheet in the middle of the screen: the children draw their own. */
+export const EmptyModal = ({ testID, children, ...rest }: Props) => (
+  <Sheet {...rest} onSwipeDown={rest.onPressBackdrop} backdropTestID={testID} style={styles.body}>
+    {children}
+  </Sheet>
+);
+
+const styles = StyleSheet.create({ body: { marginVertical: 'auto' } });

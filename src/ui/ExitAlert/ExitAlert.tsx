@@ -1,0 +1,89 @@
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { fontStyles } from '../../base/theme';
+import { FontedText } from '../FontedText/FontedText';
+import { Modal } from '../Modal/Modal';
+import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
+
+type Props = {
+  isVisible?: boolean;
+  /** The sheet grows beyond it when its texts need the room. */
+  modalHeight?: DimensionValue;
+  titleText?: string;
+  descriptionText?: string;
+  subtitleTextStyles?: StyleProp<TextStyle>;
+  showPrimaryBtn?: boolean;
+  showSecondaryBtn?: boolean;
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+  onPressPrimaryButton?: () => void;
+  onPressSecondaryButton?: () => void;
+  onPressClose?: () => void;
+  /** The backdrop or the hardware back key. */
+  onPressBackdrop?: () => void;
+};
+
+export function ExitAlert({
+  isVisible = false,
+  modalHeight = 262,
+  titleText = 'Are you sure you want to exit?',
+  descriptionText = 'You will lose the data you have entered.',
+  subtitleTextStyles,
+  showPrimaryBtn = true,
+  showSecondaryBtn = true,
+  primaryButtonText = 'Exit',
+  secondaryButtonText = 'Continue',
+  onPressPrimaryButton,
+  onPressSecondaryButton,
+  onPressClose,
+  onPressBackdrop,
+}: Props) {
+  const { width, height } = useWindowDimensions();
+  const button = { width: showPrimaryBtn && showSecondaryBtn ? '48%' : '100%' } as const;
+  return (
+    <Modal
+      isVisible={isVisible}
+      iconSize={24}
+      onPressClose={onPressClose}
+      onPressBackdrop={onPressBackdrop}
+      customContainerStyle={{ minHeight: modalHeight }}
+    >
+      <View style={{ paddingHorizontal: width * 0.04, paddingTop: height * 0.026, paddingBottom: height * 0.015 }}>
+        {!!titleText && (
+          <FontedText role="heading" text={titleText} style={[styles.title, { marginBottom: height * 0.013 }]} />
+        )}
+        <FontedText
+          text={descriptionText}
+          style={[styles.text, { marginBottom: height * 0.039 }]}
+          customTextStyle={subtitleTextStyles}
+        />
+        <View style={[styles.buttons, { paddingBottom: height * 0.02 }]}>
+          {showSecondaryBtn && (
+            <OrvantaButton
+              variant="secondary"
+              text={secondaryButtonText}
+              testID="ea-secondary"
+              onPress={onPressSecondaryButton}
+              style={button}
+            />
+          )}
+          {showPrimaryBtn && (
+            <OrvantaButton text={primaryButtonText} testID="ea-primary" onPress={onPressPrimaryButton} style={button} />
+          )}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...fontStyles.h3, lineHeight: 25 },
+  text: { fontFamily: 'NotoSans-Regular', fontSize: 16, lineHeight: 23, letterSpacing: -0.16 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { Modal, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { onHardwareBack } from '../../platform/app';
+import { device } from '../../platform/device';
+
+type Props = {
+  /** What a screen reader calls the layer. */
+  label?: string;
+  onBack: () => void;
+  children: ReactNode;
+};
+
+/**
+ * Lies over everything, earlier layers included, and keeps the focus.
+ * An iPhone shows no second modal beside an open or closing one, so the layer is an overlay of the window there.
+ */
+export function Layer({ label, onBack, children }: Props) {
+  const back = useEffectEvent(onBack);
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        back();
+        return true;
+      }),
+    [],
+  );
+
+  if (device.os === 'ios')
+    return (
+      <FullWindowOverlay>
+        <View aria-label={label} onAccessibilityEscape={onBack} style={{ flex: 1 }}>
+          {children}
+        </View>
+      </FullWindowOverlay>
+    );
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent aria-label={label} onRequestClose={onBack}>
+      {children}
+    </Modal>
+  );
+}

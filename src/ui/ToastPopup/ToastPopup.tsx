@@ -1,0 +1,86 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import Info from 'lucide-react-native/icons/info';
+import X from 'lucide-react-native/icons/x';
+import { useEffect, useId, useState } from 'react';
+import { AccessibilityInfo, Animated, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { COLORS } from '../../base/palette';
+import { textDarkColor, toastErrorColor, toastInfoColor, toastSuccessColor } from '../../base/theme';
+import { device } from '../../platform/device';
+import { FontedText } from '../FontedText/FontedText';
+import { addToastHost, OrvantaToast, type ToastMessage, useToasts } from '../OrvantaToast/OrvantaToast';
+import { useInsets } from '../useInsets';
+import { usePresence } from '../usePresence';
+import { useWords } from '../words';
+
+const looks = {
+  error: { icon: CircleAlert, ink: COLORS.red, fill: toastErrorColor },
+  info: { icon: Info, ink: COLORS.blue2, fill: toastInfoColor },
+  success: { icon: CircleCheck, ink: COLORS.teal1, fill: toastSuccessColor },
+};
+
+/** A screen places one as its last child. Toasts show in the host that was mounted last: an open sheet's before its page's. */
+export function ToastPopup() {
+  const id = useId();
+  useEffect(() => addToastHost(id), [id]);
+  const toast = useToasts(({ toast: current, hosts }) => (hosts.at(-1) === id ? current : undefined));
+  const [drawn, setDrawn] = useState(toast);
+  if (toast && toast !== drawn) setDrawn(toast);
+  const { progress, isPresent } = usePresence(!!toast);
+  const { top } = useInsets();
+  if (!drawn || !isPresent) return null;
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
+  return (
+    <View pointerEvents="box-none" style={[styles.host, { top }]}>
+      <Animated.View pointerEvents={toast ? 'auto' : 'none'} style={{ opacity: progress, transform: [{ translateY }] }}>
+        <Strip {...drawn} />
+      </Animated.View>
+    </View>
+  );
+}
+
+function Strip({ text1, type = 'success' }: ToastMessage) {
+  const { width } = useWindowDimensions();
+  const words = useWords();
+  const { icon: Icon, ink, fill } = looks[type];
+  const iconSize = width * 0.06;
+
+  useEffect(() => {
+    // Android and browsers read out a live region by themselves.
+    if (device.os === 'ios' && typeof text1 === 'string') AccessibilityInfo.announceForAccessibility(text1);
+  }, [text1]);
+
+  const strip = {
+    marginTop: width * 0.04,
+    marginHorizontal: width * 0.05,
+    padding: width * 0.04,
+    gap: width * 0.02,
+    borderRadius: width * 0.02,
+    backgroundColor: fill,
+  };
+  return (
+    <View role="alert" aria-live="polite" style={[styles.strip, strip]}>
+      <Icon size={iconSize} color={ink} />
+      {typeof text1 === 'string' ? (
+        <FontedText text={text1} numberOfLines={3} style={styles.text} />
+      ) : (
+        <Text numberOfLines={3} style={styles.text}>
+          {text1}
+        </Text>
+      )}
+      <Pressable role="button" aria-label={words.close} onPress={OrvantaToast.onPress} style={styles.close}>
+        <X size={iconSize} color={textDarkColor} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Android draws raised cards over lower ones whatever their order.
+  host: { position: 'absolute', left: 0, right: 0, zIndex: 1000, elevation: 100 },
+  strip: { flexDirection: 'row', alignItems: 'center', boxShadow: '0 2px 10px rgba(0, 0, 0, 0.15)' },
+  text: { flex: 1, fontFamily: 'NotoSans-Regular', fontSize: 15, lineHeight: 19, color: textDarkColor },
+  // Wider than its icon, for the finger.
+  close: { padding: 11, margin: -11 },
+});
