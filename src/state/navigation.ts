@@ -9,11 +9,14 @@ export type RouteName = keyof Routes;
 type Args<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
 
 const isTab = (name: string): name is Tab => (TABS as readonly string[]).includes(name);
-const isRegistered = (name: string) => navigation.getRootState()?.routeNames.includes(name);
+/** Whether a feature has registered this route. */
+export const isRegistered = (name: string) => navigation.getRootState()?.routeNames.includes(name) ?? false;
 
-/** A tab's name means the home host on that tab. */
-const target = (name: string, params?: object) =>
-  isTab(name) ? { name: 'dashboard', params: { ...params, screen: name } } : { name, params };
+/** A tab's name means the home host on that tab. Several features know the programme's tab as "Health". */
+function target(name: string, params?: { screen?: unknown }) {
+  if (isTab(name)) return { name: 'dashboard', params: { ...params, screen: name } };
+  return { name, params: params?.screen === 'Health' ? { ...params, screen: 'Vitalis' } : params };
+}
 
 /**
  * Returns to the route when it is already in the stack. A name that no feature has registered opens nothing.
@@ -34,13 +37,16 @@ export function openByName(name: string, params?: object) {
 
 /** Puts the route in the place of the open one. */
 export function replace<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
-  if (navigation.isReady() && isRegistered(name)) navigation.dispatch(StackActions.replace(name, params));
+  const route = target(name, params);
+  if (navigation.isReady() && isRegistered(route.name))
+    navigation.dispatch(StackActions.replace(route.name, route.params));
 }
 
 /** Leaves this one route in the stack. */
 export function resetTo<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
-  if (!navigation.isReady() || !isRegistered(name)) return;
-  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+  const route = target(name, params);
+  if (navigation.isReady() && isRegistered(route.name))
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
 }
 
 export function goBack() {
