@@ -4,5 +4,7 @@ import type { ColorValue, ViewProps } from 'react-native';
 declare module 'react-native-svg' {
   interface SvgProps extends ViewProps {
     color?: ColorValue;
+    fill?: ColorValue;
+    strokeWidth?: string | number;
   }
 }

@@ -10,6 +10,7 @@ const en = {
   openCalendar: 'Open calendar',
   search: 'Search',
   showText: 'Show text',
+  verificationCode: 'Verification code',
 };
 const bd: typeof en = {
   back: 'পেছনে',
@@ -20,6 +21,7 @@ const bd: typeof en = {
   openCalendar: 'ক্যালেন্ডার খুলুন',
   search: 'খুঁজুন',
   showText: 'লেখা দেখান',
+  verificationCode: 'ভেরিফিকেশন কোড',
 };
 
 export const useWords = () => (useLocalization().language === 'bd' ? bd : en);

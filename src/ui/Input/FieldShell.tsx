@@ -23,6 +23,9 @@ export const fieldText: TextStyle = {
   color: COLORS.darkestgray,
 };
 
+/** A focused field shows it by itself, without the browser's ring. */
+export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 /** The measures of a field's inside; they grow with the phone's text size. The label takes the room above the text. */
 export function useFieldMeasures() {
   const scale = Math.max(1, useWindowDimensions().fontScale);

@@ -10,11 +10,12 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { latinDigits } from '../../base/digits';
 import { COLORS } from '../../base/palette';
 import { FontedText } from '../FontedText/FontedText';
 import { useWords } from '../words';
 import { FieldIcon } from './FieldIcon';
-import { FieldShell, type FieldState, fieldText, useFieldMeasures } from './FieldShell';
+import { FieldShell, type FieldState, fieldText, noOutline, useFieldMeasures } from './FieldShell';
 
 type Icon =
   | { icon?: LucideIcon; onPressIcon?: undefined; iconLabel?: undefined }
@@ -66,6 +67,7 @@ export function TextField({
   onBlur,
   placeholder,
   autoCapitalize = 'none',
+  keyboardType = 'default',
   boxStyle,
   isIconAlwaysActive = false,
   ...entry
@@ -100,12 +102,13 @@ export function TextField({
         placeholder={isRaised ? placeholder : undefined}
         placeholderTextColor={COLORS.darkgray}
         autoCapitalize={autoCapitalize}
+        keyboardType={keyboardType}
         secureTextEntry={isHidden || (secureTextEntry && isDisabled)}
         editable={!isDisabled && !isTextFieldDisabled}
         cursorColor={COLORS.darkestgray}
         onChangeText={(next) => {
           setHasText(next.length > 0);
-          onChangeText?.(next);
+          onChangeText?.(keyboardType === 'default' ? next : latinDigits(next));
         }}
         onFocus={() => setIsFocused(true)}
         onBlur={() => {
@@ -144,6 +147,6 @@ export function TextField({
 
 const styles = StyleSheet.create({
   prefix: { paddingLeft: 12, alignSelf: 'center' },
-  entry: { flex: 1, minWidth: 0, paddingHorizontal: 12, paddingBottom: 0, outlineWidth: 0 },
+  entry: { flex: 1, minWidth: 0, paddingHorizontal: 12, paddingBottom: 0, ...noOutline },
   afterPrefix: { paddingLeft: 6 },
 });

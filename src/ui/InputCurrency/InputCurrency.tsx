@@ -1,8 +1,8 @@
+import { digitsOf } from '../../base/digits';
 import { TextField, type TextFieldProps } from '../Input/TextField';
 
 /** "5000" shows as "Rs. 5,000". */
 const masked = (digits: string) => digits && `Rs. ${digits.replace(/\B(?=(\d{3})+$)/g, ',')}`;
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 type Props = Omit<TextFieldProps, 'prefixText' | 'inputTextStyle' | 'customIconStyles' | 'onBlur'>;
 

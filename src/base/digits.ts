@@ -1,0 +1,5 @@
+/** A Bangla keyboard types Bangla digits; forms and servers read Latin ones. */
+export const latinDigits = (text: string) =>
+  text.replace(/[০-৯]/g, (digit) => String(digit.charCodeAt(0) - '০'.charCodeAt(0)));
+
+export const digitsOf = (text: string) => latinDigits(text).replace(/\D/g, '');

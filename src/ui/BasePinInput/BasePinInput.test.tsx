@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen } from '../../testing/renderScreen';
+import { BasePinInput } from './BasePinInput';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Verification code'), text);
+const shown = () => screen.getByLabelText('Verification code').props.value;
+
+test('a complete code is handed over once, 300 ms later, and the boxes are empty again', () => {
+  const filled = jest.fn();
+  const changed = jest.fn();
+  renderScreen(<BasePinInput onCodeFilled={filled} onChangeText={changed} />);
+  type('12345');
+  type('123456');
+  type('12345'); // an edit meanwhile does not take the code back
+  act(() => jest.advanceTimersByTime(299));
+  expect(filled).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(filled.mock.calls).toEqual([['123456']]);
+  expect(shown()).toBe('');
+  expect(changed.mock.calls.flat()).toEqual(['', '12345', '123456', '12345', '']);
+});
+
+test('a closed input hands nothing over', () => {
+  const filled = jest.fn();
+  renderScreen(<BasePinInput onCodeFilled={filled} />);
+  type('123456');
+  screen.unmount();
+  act(() => jest.runAllTimers());
+  expect(filled).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['a whole code over half a one', '12', '12654321', '654321'],
+  ['a pasted message', '', 'Code: 123 456.', '123456'],
+  ['Bangla digits', '১', '1২', '12'],
+  ['one digit too many', '123456', '1234567', '123456'],
+])('takes %s', (_, before, text, code) => {
+  renderScreen(<BasePinInput />);
+  type(before);
+  type(text);
+  expect(shown()).toBe(code);
+});
