@@ -11,6 +11,7 @@ const pages: Record<string, ComponentType> = {
   loaders: lazy(() => import('./loaders')),
   fields: lazy(() => import('./fields')),
   codes: lazy(() => import('./codes')),
+  choices: lazy(() => import('./choices')),
   buttons: lazy(() => import('./buttons')),
   sheets: lazy(() => import('./sheets')),
   tabs: lazy(() => import('./tabs')),

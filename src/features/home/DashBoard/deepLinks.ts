@@ -1,4 +1,5 @@
 import { determineEffectiveMembershipType, type UserProfile, visited } from '../../../base/profile';
+import { getNewOfferList, getVisitedIcons, type WhatsNewItem } from '../../../services/requests/homeDashboard';
 
 /** What an app link's last segment may name, besides a route. */
 export const Categories = {
@@ -60,4 +61,32 @@ export function checkValidationDeepLink(profile: UserProfile | null | undefined)
     /** Without a policy there is no life card: the upgrade page opens in its place. */
     resultLifeCard: !profile?.policyNumber,
   };
+}
+
+/** The page of the first offer of this name. */
+export const findOfferUrl = (offers: WhatsNewItem[], name: string) =>
+  offers.find((offer) => offer.name === name)?.link?.url;
+
+/** The what's-new list, empty when it cannot be read. */
+export async function newOffers(setBusy: (busy: boolean) => void): Promise<WhatsNewItem[]> {
+  setBusy(true);
+  try {
+    const { status, data } = await getNewOfferList();
+    return (status === 200 && data.newOffers) || [];
+  } catch {
+    return [];
+  } finally {
+    setBusy(false);
+  }
+}
+
+/** Whether today's health assessment is done; an unknown one is not. */
+export async function visitedIcons(profile: UserProfile | null | undefined): Promise<boolean> {
+  if (!profile?.uuid) return false;
+  try {
+    const { status, data } = await getVisitedIcons(profile.uuid);
+    return status === 200 && data.data?.dailyAssessmentCompleted === true;
+  } catch {
+    return false;
+  }
 }

@@ -1,0 +1,30 @@
+import { createContext, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Choice = { value: string; isError: boolean; onValueChange: (value: string) => void };
+
+/** The choice that a group offers to what stands in it; nothing outside of one. */
+export const CardContext = createContext<Choice | null>(null);
+
+type Props = Partial<Choice> & { direction?: 'row' | 'column'; children?: ReactNode };
+
+const ignore = () => {};
+
+export const CardGroup = ({
+  value = '',
+  isError = false,
+  onValueChange = ignore,
+  direction = 'row',
+  children,
+}: Props) => (
+  <CardContext value={{ value, isError, onValueChange }}>
+    <View role="checkbox" style={[styles.group, direction === 'row' && styles.row]}>
+      {children}
+    </View>
+  </CardContext>
+);
+
+const styles = StyleSheet.create({
+  group: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+});
