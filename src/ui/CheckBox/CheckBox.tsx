@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   row: { flexDirection: 'row' },
   centred: { alignItems: 'center' },
-  disabled: { marginTop: 0, borderColor: COLORS.mediumgray, backgroundColor: COLORS.gray },
+  disabled: { borderColor: COLORS.mediumgray, backgroundColor: COLORS.gray },
   text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.h4, lineHeight: 24 },
   label: { flexShrink: 1, marginLeft: 8 },
   children: { flex: 1, marginLeft: 12 },

@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../base/palette';
-import { labelOf, TickBox } from '../CheckBox/TickBox';
+import { TickBox } from '../CheckBox/TickBox';
 import { FieldMessages } from '../Input/FieldMessages';
+import { ChoiceLabel } from '../RadioGroup/ChoiceLabel';
 
 type Props<Value> = Omit<PressableProps, 'children' | 'style' | 'role' | 'disabled' | 'onPress'> & {
   ref?: Ref<View>;
@@ -50,7 +51,7 @@ export function Checkbox<Value>({
               isTicked={isChecked}
               style={[pressed && styles.pressed, isDisabled && styles.disabled, isError && styles.error]}
             />
-            {labelOf(children)}
+            <ChoiceLabel>{children}</ChoiceLabel>
           </>
         )}
       </Pressable>
