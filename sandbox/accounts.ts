@@ -30,7 +30,7 @@ export const accounts: Account[] = [
   {
     login: 'karim@example.test',
     password: 'Riverbank7',
-    who: 'Basic, no policy',
+    who: 'Basic, no policy, codes by SMS only',
     answered: 0,
     profile: {
       id: 1,

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { issueTokens, uuidOfRefreshToken } from './sessions';
+import { basicCredentials, endToken, issueTokens, uuidOfRefreshToken } from './sessions';
 import { personByLogin } from './state';
 
 export const authService = new Hono()
@@ -17,9 +17,19 @@ export const authService = new Hono()
     if (personByLogin(id)) return c.json({ data: { loginType: 'USERNAME', lifeLineDown: false } });
     return c.json({ errors: { errorCode: 'LGN007', desc: 'Email not registered' } }, 400);
   })
-  .get('/v1/register/is-ping-user', (c) => c.json(personByLogin(c.req.query('emailId'))?.password === undefined))
+  .get('/v1/register/is-ping-user', (c) => {
+    const person = personByLogin(c.req.query('emailId'));
+    return c.json(person !== undefined && person.password === undefined);
+  })
   .post('/oauth2/token', async (c) => {
     const form = await c.req.parseBody<Record<string, string>>();
     const uuid = uuidOfRefreshToken(form.refresh_token);
     return uuid ? c.json(issueTokens(uuid)) : c.json({ error: 'invalid_grant' }, 400);
+  })
+  .post('/oauth2/revoke', async (c) => {
+    const { token } = await c.req.parseBody<Record<string, string>>();
+    const [user, password] = basicCredentials(c);
+    if (!user || !password) return c.json({ error: 'invalid_client' }, 401);
+    endToken(token ?? '');
+    return c.body(null, 200);
   });

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { MiddlewareHandler } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import { accounts } from './accounts';
 import { kept } from './state';
 
@@ -12,6 +12,12 @@ export const issueTokens = (uuid: string) => ({
   access_token: `${part({ alg: 'none' })}.${part({ uuid, jti: randomUUID() })}.sandbox`,
   refresh_token: `refresh.${uuid}.${randomUUID()}`,
 });
+
+/** Name and password of a client. */
+export const basicCredentials = (c: Context) =>
+  Buffer.from(c.req.header('Authorization')?.replace('Basic ', '') ?? '', 'base64')
+    .toString()
+    .split(':');
 
 export const endToken = (token: string) => void ended.now.add(token);
 
