@@ -1,5 +1,5 @@
 import { nativeBuildVersion } from 'expo-application';
-import { brand, modelName } from 'expo-device';
+import { brand, modelName, osVersion } from 'expo-device';
 import { Platform } from 'react-native';
 import type { Device } from './deviceTypes';
 
@@ -9,6 +9,7 @@ export const device: Device = {
   os: android ? 'android' : 'ios',
   /** The API level on Android, the version text on iOS. */
   osVersion: Platform.Version,
+  release: android ? (osVersion ?? undefined) : undefined,
   buildNumber: nativeBuildVersion ?? '',
   brand: android ? (brand ?? undefined) : undefined,
   model: android ? (modelName ?? undefined) : undefined,

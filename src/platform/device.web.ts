@@ -1,4 +1,11 @@
 import type { Device } from './deviceTypes';
 
 /** A browser plays an Android phone. */
-export const device: Device = { os: 'android', osVersion: 35, buildNumber: '1', brand: 'Browser', model: 'Preview' };
+export const device: Device = {
+  os: 'android',
+  osVersion: 35,
+  release: '15',
+  buildNumber: '1',
+  brand: 'Browser',
+  model: 'Preview',
+};

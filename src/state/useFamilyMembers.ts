@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { emit, listen } from '../base/events';
+import type { UserProfile } from '../base/profile';
+import { type FamilyMember, getMembers } from '../services/requests/profile';
+import { useAuth } from './AuthProvider';
+import { useLoader } from './LoaderProvider';
+
+/** The user, or one of the family. */
+export type Member = Partial<Omit<FamilyMember, 'id'>> & Omit<UserProfile, keyof FamilyMember> & { id?: number };
+
+/** Whom a health tool can be used for: first the user as "Myself", then the family. */
+export function useFamilyMembers(isLoadedAtOnce = false) {
+  const { profile } = useAuth();
+  const { setLoading } = useLoader();
+  const [members, setMembers] = useState<Member[]>([]);
+
+  const load = useEffectEvent(async () => {
+    if (!profile?.uuid) return;
+    setLoading(true);
+    try {
+      const { data } = await getMembers(profile.uuid);
+      const myself = { ...profile, membership: profile.membershipType, relationship: 'Myself' };
+      setMembers([myself as Member, ...(data ?? [])]);
+    } catch {
+      console.log('The family was not loaded.'); // the list at hand stays
+    } finally {
+      setLoading(false);
+    }
+  });
+
+  useEffect(() => {
+    if (isLoadedAtOnce) void load();
+    return listen('refreshMemberList', () => void load());
+  }, [isLoadedAtOnce, profile?.uuid]);
+
+  return { members, setMembers, refreshMemberList: () => emit('refreshMemberList') };
+}

@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+type Callback = () => void;
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** Tells from a horizontal list's offset at the begin and the end of a drag where the user wants to go. */
+export function useSwipe(
+  onSwipeLeft?: Callback,
+  onSwipeRight?: Callback,
+  /** A drag at the last page that moved nothing. */
+  onSwipeRightEnd?: Callback,
+  /** The same before the first page. */
+  onSwipeLeftEnd?: Callback,
+) {
+  const start = useRef(0);
+  const offsetOf = ({ nativeEvent }: ScrollEvent) => nativeEvent.contentOffset.x;
+
+  function onTouchEnd(event: ScrollEvent) {
+    const end = offsetOf(event);
+    if (start.current < end) onSwipeRight?.();
+    else if (start.current === end && end > 0) onSwipeRightEnd?.();
+    else if (start.current === end && end < 0) onSwipeLeftEnd?.();
+    else onSwipeLeft?.();
+  }
+  return {
+    onTouchStart(event: ScrollEvent) {
+      start.current = offsetOf(event);
+    },
+    onTouchEnd,
+  };
+}

@@ -1,0 +1,36 @@
+import { device } from '../platform/device';
+import { keyValueStore } from '../platform/keyValueStore';
+
+type AuditReport = {
+  uuId?: string;
+  identifier?: string;
+  /** Without one, nothing is sent. */
+  status?: string;
+  errorSteps?: string;
+  /** A text, or what the identity provider answered. */
+  errorRemarks?: unknown;
+  comments?: string;
+};
+const nobody = 'User not login';
+
+async function send({ uuId, identifier, status, errorSteps, errorRemarks, comments }: AuditReport) {
+  if (!status) return;
+  const typed = await keyValueStore.get('@identifierAduit');
+  const { call } = await import('../services/requests/call');
+  const body = {
+    uuId: uuId || nobody,
+    platform: device.os,
+    platformVersion: device.osVersion,
+    identifier: typed || identifier || nobody,
+    osVersion: device.release ?? '0.0.0',
+    device: device.model ?? 'Unknown device',
+    status,
+    errorSteps,
+    errorRemarks,
+    comments,
+  };
+  await call('POST', 'userAudit', 'saveUserAudit', [], [], { body });
+}
+
+/** Reports a step of a login or registration, in the background. Not a hook, for all its name. */
+export const useUserAduitActivities = (report: AuditReport) => void send(report).catch(() => {});

@@ -1,0 +1,39 @@
+import { isAxiosError } from 'axios';
+import { call } from '../services/requests/call';
+import { useAuth } from '../state/AuthProvider';
+import { useLoader } from '../state/LoaderProvider';
+import { useLocalization } from '../state/LocalizationProvider';
+import { OrvantaToast } from './OrvantaToast/OrvantaToast';
+
+const refusals: Record<number, (answer: { message?: string }) => string | undefined> = {
+  400: ({ message }) => message,
+  500: () => 'Something went wrong, Your profile photo could not be updated.',
+};
+
+/** Uploads the signed-in user's cropped photo; gives it back once it is saved. */
+export function useProfileImage() {
+  const { profile } = useAuth();
+  const { setLoading } = useLoader();
+  const { translate } = useLocalization();
+
+  async function onImageCropped({ data: profilePhoto }: { data: string }) {
+    if (!profile?.uuid) return undefined;
+    setLoading(true);
+    try {
+      const body = { profilePhoto };
+      const { status } = await call('PUT', 'profileService', 'uploadPhoto', ['uuid'], [profile.uuid], { body });
+      if (status !== 200) return undefined;
+      const text1 = translate('profile', 'profile_photo_toast_message');
+      setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
+      return profilePhoto;
+    } catch (failure) {
+      const answer = isAxiosError(failure) ? failure.response : undefined;
+      const text1 = answer && refusals[answer.status]?.(answer.data);
+      if (text1) OrvantaToast.show({ type: 'error', text1 });
+      return undefined;
+    } finally {
+      setLoading(false);
+    }
+  }
+  return { onImageCropped };
+}
