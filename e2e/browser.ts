@@ -1,16 +1,16 @@
 import { existsSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
+import { basename } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
 
+/** Undefined where only Playwright's own download can serve, which it finds by itself. */
 export function chromiumPath() {
-  const known = process.env.CHROMIUM_PATH;
-  if (known) return known;
+  const { CHROMIUM_PATH, PATH = '' } = process.env;
   const names = ['chromium', 'chromium-browser', 'google-chrome'];
-  return (process.env.PATH ?? '')
-    .split(':')
-    .flatMap((folder) => names.map((name) => `${folder}/${name}`))
-    .find(existsSync);
+  const inPath = PATH.split(':').flatMap((folder) => names.map((name) => `${folder}/${name}`));
+  const forMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+  return CHROMIUM_PATH ?? [...inPath, forMac].find(existsSync);
 }
 
 let browser: Browser | undefined;
@@ -29,29 +29,47 @@ export async function journey(
   walk: (page: Page, at: string) => Promise<void>,
   { width = 360, height = 740, store = {}, at: app }: Phone = {},
 ) {
-  const server = await startSandbox(0);
+  const server = await startSandbox(0, process.env.BROWSER_BUILD);
   const at = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  await fetch(`${at}/sandbox/reset`, { method: 'POST' });
   browser ??= await chromium.launch({ executablePath: chromiumPath() });
   const context = await browser.newContext({ viewport: { width, height }, timezoneId: 'Asia/Dhaka' });
+  const page = await context.newPage();
+  const troubles: string[] = [];
+  page.on('pageerror', ({ message }) => troubles.push(message));
+  page.on(
+    'console',
+    (message) => message.type() === 'error' && troubles.push(`${message.text()} ${message.location().url}`),
+  );
+  page.setDefaultTimeout(20_000); // the machine may be busy with other checks
   try {
     await context.addInitScript((entries) => {
       if (sessionStorage.getItem('seeded')) return;
       sessionStorage.setItem('seeded', '1');
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, store);
-    const page = await context.newPage();
-    page.setDefaultTimeout(10_000);
     if (app)
       await context.route('http://localhost:4400/**', (route) =>
         route.continue({ url: route.request().url().replace('http://localhost:4400', at) }),
       );
     await page.goto(app ?? at);
     await walk(page, at);
+  } catch (failure) {
+    console.log([...troubles, `The screen at that moment: ${await picture(page)}`].join('\n'));
+    throw failure;
   } finally {
     await context.close();
     server.closeAllConnections();
     server.close();
   }
+}
+
+let pictures = 0;
+
+async function picture(page: Page) {
+  const path = `.expo/journeys/${basename(process.argv[1] ?? '', '.test.ts')}-${++pictures}.png`;
+  await page.screenshot({ path });
+  return path;
 }
 
 export const closeBrowser = () => browser?.close();

@@ -1,38 +1,61 @@
+// Every check side by side; with --phones the phones' bundles and native projects too. It ends with "N passed, N failed"; a check without tests of its own counts as one.
 import { spawn } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 
 const started = Date.now();
-let failed = false;
+const total = { passed: 0, failed: 0 };
 
-function run(name: string, command: string): Promise<string> {
+/** Jest and node's test runner sum up in their own words. */
+const sums = {
+  passed: /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m,
+  failed: /^Tests:.* (\d+) failed|^ℹ (?:fail|cancelled) ([1-9]\d*)/m,
+};
+
+function run(name: string, command: string, settings = {}): Promise<boolean> {
   return new Promise((resolve) => {
     let output = '';
-    const child = spawn(command, { shell: true, env: { ...process.env, CI: '1' } });
+    const child = spawn(command, { shell: true, env: { ...process.env, CI: '1', ...settings } });
     child.stdout.on('data', (part) => (output += part));
     child.stderr.on('data', (part) => (output += part));
     child.on('close', (code) => {
+      const count = (sum: RegExp) => Number(sum.exec(output)?.slice(1).find(Boolean) ?? 0);
+      const passed = count(sums.passed);
+      const failed = count(sums.failed);
+      total.passed += passed || (code ? 0 : 1);
+      total.failed += failed || (code ? 1 : 0);
       console.log(`${code ? '✗' : '✓'} ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
-      if (code) {
-        failed = true;
-        console.log(output);
-      }
-      resolve(output);
+      if (code) console.log(output);
+      resolve(code === 0);
     });
   });
 }
 
+const buildFolder = '.expo/web'; // a developer's dist/ stays as it is
+
+async function browser() {
+  const [hasBuild, hasChromium] = await Promise.all([
+    run('browser build', `expo export --platform web --output-dir ${buildFolder}`),
+    run('Chromium', 'tsx scripts/chromium.ts'),
+  ]);
+  const journeys = 'node --import tsx --test --test-reporter=spec e2e/*.test.ts';
+  if (hasBuild && hasChromium) await run('journeys', journeys, { BROWSER_BUILD: buildFolder });
+}
+
+async function phones() {
+  await run('Android and iOS bundles', 'expo export --platform android --platform ios --output-dir .expo/phones');
+  await run('native projects', 'expo prebuild --clean --no-install');
+}
+
 async function main() {
-  const [, , _jest, journeys] = await Promise.all([
+  mkdirSync('.expo', { recursive: true });
+  await Promise.all([
     run('types', 'npm run --silent typecheck'),
     run('lint', 'npm run --silent lint'),
-    run('unit and screen tests', 'npx jest --json --outputFile=.expo/jest.json'),
-    run('browser build', 'npm run --silent build:web').then(() =>
-      run('journeys', 'node --import tsx --test --test-reporter=tap e2e/*.test.ts'),
-    ),
+    run('unit and screen tests', 'jest'),
+    browser(),
+    process.argv.includes('--phones') && phones(),
   ]);
-  const unit = JSON.parse(readFileSync('.expo/jest.json', 'utf8'));
-  const count = (word: string) => Number(new RegExp(`^# ${word} (\\d+)`, 'm').exec(journeys)?.[1] ?? 0);
-  console.log(`${unit.numPassedTests + count('pass')} passed, ${unit.numFailedTests + count('fail')} failed`);
-  process.exitCode = failed ? 1 : 0;
+  console.log(`${total.passed} passed, ${total.failed} failed`);
+  process.exitCode = total.failed ? 1 : 0;
 }
 main();
