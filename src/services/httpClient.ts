@@ -36,23 +36,26 @@ axiosPrivate.interceptors.response.use(undefined, async (failure: AxiosError) =>
   const request = failure.config as Replayable | undefined;
   if (failure.response?.status !== 401 || !request || request.isRetried) throw failure;
   request.isRetried = true;
-  const token = await renewSession().catch(() => undefined);
-  // The session may have ended meanwhile: then nothing of it goes out again.
-  request.headers.delete('Authorization');
-  request.headers.delete('X-Bearer-Issuer');
-  if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  const refreshToken = await stored('@RefreshToken');
+  const tokens = await renewedTokens(refreshToken).catch(() => undefined);
+  if (!(await isSameSession(refreshToken))) throw failure; // logged out meanwhile: nothing of it is kept or sent
+  if (tokens) {
+    await keep(tokens);
+    request.headers.set('Authorization', `Bearer ${tokens.access_token}`);
+  }
   return axiosPrivate.request(request);
 });
+
+type Tokens = { access_token: string; refresh_token?: string };
 
 /** The app's own name and password at its token service. */
 export const basicCredentials = () => `Basic ${btoa(`${config.CUSTOM_AUTH_USERNAME}:${config.CUSTOM_AUTH_PASSWORD}`)}`;
 
-async function renewSession(): Promise<string | undefined> {
-  const [issuer, refreshToken] = await Promise.all([stored('@Issuer'), stored('@RefreshToken')]);
-  const ping = issuer === 'PING';
+async function renewedTokens(refreshToken: string | null): Promise<Tokens> {
+  const ping = (await stored('@Issuer')) === 'PING';
   const form = new URLSearchParams({ grant_type: 'refresh_token', refresh_token: refreshToken ?? '' });
   if (ping) form.append('client_id', config.PING_CLIENT_ID);
-  const { data } = await axios.post<{ access_token: string; refresh_token: string }>(
+  const { data } = await axios.post<Tokens>(
     ping ? `${config.PING_URL}/as/token.oauth2` : `${config.API_URL}/auth/oauth2/token`,
     form.toString(),
     {
@@ -62,12 +65,24 @@ async function renewSession(): Promise<string | undefined> {
       },
     },
   );
-  if (!(await stored('@RefreshToken'))) return undefined; // logged out while this was under way
+  // The identity provider's refresh token stays as it was.
+  return ping ? { access_token: data.access_token } : data;
+}
+
+/** Requests that are refused at the same time renew one after the other: this is the latest refresh token of theirs. */
+let renewed: string | undefined;
+
+async function isSameSession(refreshToken: string | null) {
+  const current = await stored('@RefreshToken');
+  return current === refreshToken || (current !== null && current === renewed);
+}
+
+async function keep({ access_token, refresh_token }: Tokens) {
+  renewed = refresh_token ?? renewed;
   await Promise.all([
-    secureStore.set('@Token', data.access_token),
-    !ping && secureStore.set('@RefreshToken', data.refresh_token),
+    secureStore.set('@Token', access_token),
+    refresh_token && secureStore.set('@RefreshToken', refresh_token),
   ]);
-  return data.access_token;
 }
 
 export const getData = (url: string, options?: AxiosRequestConfig) => axios.get(url, options);

@@ -1,0 +1,115 @@
+import { waitFor } from '@testing-library/react-native';
+import { secureStore } from '../platform/secureStore';
+import { liveSandbox } from '../testing/liveSandbox';
+
+let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
+let client: typeof import('./httpClient');
+
+beforeAll(async () => {
+  sandbox = await liveSandbox();
+  client = await import('./httpClient');
+});
+afterAll(() => sandbox.close());
+
+const session = { '@Token': 'old', '@RefreshToken': 'refresh-old', '@Issuer': 'PING' };
+type Session = Partial<typeof session>;
+const keys = Object.keys(session) as (keyof Session)[];
+
+const store = (entries: Session) =>
+  Promise.all(keys.map((key) => (entries[key] ? secureStore.set(key, entries[key]) : secureStore.remove(key))));
+const stored = async () => {
+  const entries = await Promise.all(keys.map(async (key) => [key, await secureStore.get(key)]));
+  return Object.fromEntries(entries.filter(([, value]) => value));
+};
+
+/** Refuses so many requests for things, then answers them. */
+async function refuseThings(times: number, status = 401) {
+  await sandbox.answer({ method: 'GET', path: '/things', status: 200, body: 'things' });
+  if (times) await sandbox.answer({ method: 'GET', path: '/things', status, body: 'refused', times });
+}
+const renewal = (status = 200, delayMs = 0) =>
+  sandbox.answer({
+    method: 'POST',
+    path: '*/*token*',
+    status,
+    body: { access_token: 'new', refresh_token: 'refresh-new' },
+    delayMs,
+  });
+const getThings = () => client.axiosPrivate.get(`${sandbox.at}/things`);
+const sent = async () =>
+  (await sandbox.sent()).map(({ path, headers }) => [path, headers.authorization, headers['x-bearer-issuer']]);
+
+afterEach(() => jest.restoreAllMocks());
+beforeEach(async () => {
+  await sandbox.reset();
+  await store(session);
+});
+
+const basic = `Basic ${btoa('kestrel-app:sandbox')}`;
+
+test.each([
+  ['PING', '/as/token.oauth2', undefined, 'refresh-old', '&client_id=kestrel'],
+  ['VITALIS', '/auth/oauth2/token', basic, 'refresh-new', ''],
+  ['ping', '/auth/oauth2/token', basic, 'refresh-new', ''],
+])('a session of %s is renewed once at %s', async (issuer, path, authorization, refreshToken, rest) => {
+  await store({ ...session, '@Issuer': issuer });
+  await refuseThings(1);
+  await renewal();
+  expect((await getThings()).data).toBe('things');
+  expect(await sent()).toEqual([
+    ['/things', 'Bearer old', issuer],
+    [path, authorization, undefined],
+    ['/things', 'Bearer new', issuer],
+  ]);
+  expect((await sandbox.sent())[1]?.body).toBe(`grant_type=refresh_token&refresh_token=refresh-old${rest}`);
+  expect(await stored()).toEqual({ '@Token': 'new', '@RefreshToken': refreshToken, '@Issuer': issuer });
+});
+
+test.each([
+  ['a replay that is refused again', 2, 401, 200, ['/things', '/as/token.oauth2', '/things'], 'new'],
+  ['a failed renewal', 2, 401, 500, ['/things', '/as/token.oauth2', '/things'], 'old'],
+  ['any other refusal', 1, 403, 200, ['/things'], 'old'],
+])('%s reaches the caller', async (_name, times, status, renewalStatus, paths, token) => {
+  await refuseThings(times, status);
+  await renewal(renewalStatus);
+  await expect(getThings()).rejects.toMatchObject({ response: { status, data: 'refused' } });
+  expect((await sent()).map(([path]) => path)).toEqual(paths);
+  expect(await stored()).toEqual({ ...session, '@Token': token });
+});
+
+test('requests that are refused together each renew and are each replayed', async () => {
+  await store({ ...session, '@Issuer': 'VITALIS' });
+  await refuseThings(2);
+  await renewal(200, 50);
+  const answers = await Promise.all([getThings(), getThings()]);
+  expect(answers.map(({ data }) => data)).toEqual(['things', 'things']);
+  expect((await sent()).filter(([path]) => path === '/auth/oauth2/token')).toHaveLength(2);
+});
+
+test.each<[string, Session]>([
+  ['a logout', {}],
+  ['the login of someone else', { '@Token': 'theirs', '@RefreshToken': 'refresh-theirs', '@Issuer': 'VITALIS' }],
+])('a renewal that ends after %s stores and sends nothing', async (_name, now) => {
+  await refuseThings(1);
+  await renewal(200, 200);
+  const reads = jest.spyOn(secureStore, 'get');
+  const request = getThings();
+  request.catch(() => {});
+  await waitFor(() => expect(reads.mock.calls.filter(([key]) => key === '@Issuer')).toHaveLength(2)); // it is on its way
+  await store(now);
+  await expect(request).rejects.toMatchObject({ response: { status: 401 } });
+  expect((await sent()).map(([path]) => path)).toEqual(['/things', '/as/token.oauth2']);
+  expect(await stored()).toEqual(now);
+
+  await getThings();
+  expect((await sent()).at(-1)).toEqual(['/things', now['@Token'] && 'Bearer theirs', now['@Issuer']]);
+});
+
+test('a token without its issuer is no session; the screen and the phone are told all the same', async () => {
+  await store({ '@Token': 'old' });
+  await refuseThings(0);
+  await getThings();
+  const [request] = await sandbox.sent();
+  expect(request?.headers).not.toHaveProperty('authorization');
+  expect(JSON.parse(request?.headers['consumer-info'] ?? '')).toMatchObject({ routes: '', os: 'ios' });
+});

@@ -1,0 +1,124 @@
+import { liveSandbox } from '../../testing/liveSandbox';
+
+let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
+
+beforeAll(async () => {
+  sandbox = await liveSandbox();
+});
+afterAll(() => sandbox.close());
+
+beforeEach(async () => {
+  await sandbox.reset();
+  for (const method of ['GET', 'POST', 'PUT', 'DELETE'])
+    await sandbox.answer({ method, path: '*', status: 200, body: { error: 'none' } });
+});
+
+const profile = () => import('./profile');
+const home = () => import('./homeDashboard');
+const sugar = () => import('./bloodSugar');
+const ramadan = () => import('./ramadan');
+
+test.each<[string, () => Promise<unknown>, object]>([
+  [
+    'the profile',
+    async () => (await profile()).getProfileDetails('U'),
+    { method: 'GET', path: '/profile-service/v1/user-profile/version3_U' },
+  ],
+  [
+    'a new family member',
+    async () => (await profile()).saveMember('U', { id: 0, firstName: 'Nadia' }),
+    { method: 'POST', path: '/profile-service/v1/user-profile/U/associate', body: { id: 0, firstName: 'Nadia' } },
+  ],
+  [
+    'a changed family member',
+    async () => (await profile()).saveMember('U', { id: 17 }),
+    { method: 'PUT', path: '/profile-service/v1/user-profile/U/associate' },
+  ],
+  [
+    'a field of the user',
+    async () => (await profile()).saveProfileData('U', { payload: 'Male' }, 'gender'),
+    { method: 'PUT', path: '/profile-service/v1/user-profile/U/gender', body: { payload: 'Male' } },
+  ],
+  [
+    'a field of a family member',
+    async () => (await profile()).saveProfileData('U', { id: 7, gender: 'Male' }, 'gender', true, 'POST'),
+    { method: 'POST', path: '/profile-service/v1/user-profile/U/associate' },
+  ],
+  [
+    'an identifier with signs of its own in an address',
+    async () => (await import('./login')).loginCheck({ id: 'a+b&c=1#2@example.test' }),
+    { path: '/auth/v2/login', query: { id: 'a+b&c=1#2@example.test' } },
+  ],
+  [
+    'an address that brings its query',
+    async () => (await import('./login')).getLoginBanner(),
+    { path: '/health-mart/v1/banner-config/get', query: { isActive: 'true' } },
+  ],
+  [
+    'hospitals without a search',
+    async () => (await import('./onboarding')).getOnboardingHospitals('Zerodavoze', '', undefined, 50),
+    { query: { country: 'Zerodavoze', page: '0', size: '50' } },
+  ],
+  [
+    'deals, with the user in a header',
+    async () => (await home()).getBestDealsList({ memberType: 'Basic', uuid: 'U' }),
+    { query: { membership: 'Basic' }, headers: expect.objectContaining({ 'x-referenceid': 'U' }) },
+  ],
+  ['vendors', async () => (await home()).getMyOfferVendors(12), { path: '/home-dashboard/v2/my-offers/vendors/12' }],
+  [
+    "a family member's readings of all years",
+    async () => (await sugar()).getBloodSugarData('U', 'yearly', '01/02/2026', 7, true),
+    { path: '/diabetic-service/v1/blood-sugar-list/yearly', query: { uuid: 'U', associateId: '7' } },
+  ],
+  [
+    "the removal of the user's reading",
+    async () => (await sugar()).deleteBloodSugarRecord(3, 'U', false, 7),
+    { method: 'DELETE', path: '/diabetic-service/v1/blood-sugar', query: { id: '3', uuid: 'U', date: '' } },
+  ],
+  [
+    "the user's own hospitals",
+    async () => (await import('./lifeCard')).getHospitalList('U'),
+    { path: '/life-card/v1/visited-hospitals/U', query: { country: 'All', region: 'All' } },
+  ],
+  [
+    'the removal of a counter',
+    async () => (await ramadan()).ramadanDeleteDzikr('U', 9),
+    { method: 'DELETE', path: '/ramadan-service/v1/U/dzikr-card/9' },
+  ],
+  [
+    'tokens, outside the session',
+    async () => (await import('./otp')).authToken({ grant_type: 'basic', uuid: 'U &' }),
+    {
+      path: '/auth/oauth2/token',
+      body: 'grant_type=basic&uuid=U%20%26',
+      headers: expect.objectContaining({ authorization: `Basic ${btoa('kestrel-app:sandbox')}` }),
+    },
+  ],
+])('%s', async (_name, request, expected) => {
+  await request();
+  expect(await sandbox.sent()).toEqual([expect.objectContaining(expected)]);
+});
+
+test('a photo travels as a file only', async () => {
+  const image = { path: '/photos/nadia.jpg', mime: 'image/jpeg', data: 'a long text' };
+  await (await profile()).uploadAssociateProfilePhoto('U', null, image);
+  expect(image).not.toHaveProperty('data');
+  const [request] = await sandbox.sent();
+  expect(request).toMatchObject({ method: 'PUT', path: '/profile-service/v2/user-profile/U/upload-photo' });
+  expect(request?.body).toContain('name="profileImage"');
+  expect(request?.body).not.toContain('associateId');
+});
+
+test('a wrong code is an answer, not a failure', async () => {
+  const { validateOtpLogin } = await import('./otp');
+  expect(await validateOtpLogin({ otp: '123456' })).toHaveProperty('ok', true);
+  await sandbox.answer({ method: 'POST', path: '/auth/oauth2/token', status: 400, body: { error: 'OTP002' } });
+  expect(await validateOtpLogin({ otp: '000000' })).toEqual({ error: 'OTP002' });
+});
+
+test('counters are never saved for nobody', async () => {
+  const { ramadanCreateDzikr, ramadanDeleteDzikr } = await ramadan();
+  await expect(ramadanCreateDzikr(undefined, { dzikrName: 'Morning' })).rejects.toThrow();
+  await expect(ramadanDeleteDzikr('', 9)).rejects.toThrow();
+  expect(await sandbox.sent()).toEqual([]);
+});
