@@ -13,6 +13,12 @@ export type PingFlowStatus =
   | 'FAILED'
   | 'EXCHANGE_COMPLETE_SUCCESS';
 
+export type FlowName = 'login' | 'biometric' | 'recovery' | 'deletion';
+
+/** A status, told apart by what a page has added to the record. */
+export type Situation =
+  PingFlowStatus | 'START' | 'DEVICE_GIVEN' | 'OTHER_DEVICE_GIVEN' | 'OTP_GIVEN' | 'OTP_RESEND' | 'PASSWORD_GIVEN';
+
 /** Where a one-time code can go. */
 export type PingDevice = { id: string; type: 'SMS' | 'Email'; target: string; usable: boolean };
 
@@ -23,6 +29,8 @@ export type PingFlowResponse = {
   devices?: PingDevice[];
   selectedDeviceRef?: { id: string };
   authorizeResponse?: { code: string };
+  /** Chosen on "otpPreference" or "OtpResendPreference": the code goes there. */
+  device?: PingDevice;
   otp?: string;
   /** Asks for a new code. */
   otpResend?: boolean;
@@ -49,6 +57,9 @@ export type PingFlowContext = Partial<PingStart> & {
 };
 
 export type PingTokens = { access_token: string; refresh_token: string };
+
+/** Where an attempt stands. */
+export type Turn = { record: PingFlowResponse & Partial<PingStart & PingTokens>; context: PingFlowContext };
 
 /** The newest state of all flows together; its cookie is newer than that of a page that was left open. */
 export type PingFlowState = {

@@ -1,0 +1,189 @@
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { config } from '../../../config';
+import { secureStore } from '../../../platform/secureStore';
+import { useAuth } from '../../../state/AuthProvider';
+import { useBiometrics } from '../../../state/BiometricsProvider';
+import { useLoader } from '../../../state/LoaderProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { useRegistration } from '../../../state/RegistrationProvider';
+import { mergeInto } from './flowMemory';
+import type { LoginHost } from './host';
+import type { FlowName, PingFlowContext, PingFlowState, PingTokens, Turn } from './pingFlow';
+
+export type LoginContextValue = { username: string; password: string; otp: string };
+const emptyLogin: LoginContextValue = { username: '', password: '', otp: '' };
+
+const emptyParams = {
+  flowId: '',
+  baseUrl: config.PING_URL,
+  client_id: config.PING_CLIENT_ID,
+  status: '',
+  code_challenge: '',
+  access_token: '',
+  refresh_token: '',
+  id_token: '',
+  token_type: '',
+};
+
+type SingleSteps = typeof import('./singleSteps');
+/** A step as the pages call it. */
+type Bound<Step> = Step extends (host: LoginHost, ...given: infer Given) => infer Result
+  ? (...given: Given) => Result | Promise<undefined>
+  : never;
+type Steps = { [Name in keyof SingleSteps]: Bound<SingleSteps[Name]> };
+
+const STEPS: (keyof SingleSteps)[] = [
+  'getFlowID',
+  'passUserNamePwd',
+  'deviceProfile',
+  'authRequired',
+  'deviceSelection',
+  'otpCheck',
+  'multiFactorComplete',
+  'exchangeAuthCode',
+  'passwordReset',
+  'initiateAccountRecovery',
+  'checkAccountRecoveryUsername',
+];
+const steps = (run: (name: keyof SingleSteps, given: unknown[]) => Promise<unknown>) =>
+  Object.fromEntries(STEPS.map((name) => [name, (...given: unknown[]) => run(name, given)])) as Steps;
+
+const nothing = async () => undefined;
+/** Starts with a user name, or goes on with a record and its context. Never fails: see `usePingError`. */
+type Flow = (record?: Turn['record'], context?: PingFlowContext) => Promise<void>;
+
+const Context = createContext({
+  loginPingFlow: nothing as Flow,
+  forgotPasswordPingFlow: nothing as Flow,
+  delectPingFlow: nothing as Flow,
+  biometricFlow: nothing as Flow,
+  loginData: emptyLogin,
+  setloginData: (_record: LoginContextValue) => {},
+  /** Rises for one draw with every refusal of the identity provider. */
+  isError: false,
+  setIsError: (_on: boolean) => {},
+  /** Merges into the memory that all flows share. */
+  setTrigger: (_patch?: PingFlowState) => {},
+  /** The last refusal, a `PingError` in JSON. */
+  errorMessage: '',
+  mobileNumber: '',
+  /** The user name of the last recovery. */
+  pingEmail: '',
+  FLOWID: '',
+  isLoggedIn: false,
+  token: undefined as string | undefined,
+  refreshToken: undefined as string | undefined,
+  getPingParams: (): string => '',
+  setPingParams: (_params: typeof emptyParams) => {},
+  ...steps(nothing),
+  /** Does nothing: the HTTP client renews tokens. */
+  exchangeRefreshToken: nothing,
+  /** "logout" and "accountDeletion" each end on their own page. With `always` the phone forgets the session first. */
+  logout: nothing as (mode?: 'logout' | 'accountDeletion', options?: { always?: boolean }) => Promise<void>,
+  customAuthLoginSet: () => {},
+  /** To the onboarding questions or the home tab; the parameters go along. */
+  navigateToPostLoginPage: nothing as (params?: Partial<PingTokens>) => Promise<void>,
+});
+
+export const useLogin = () => useContext(Context);
+
+/** Everything that talks to the issuers loads with the first login. */
+export function LoginProvider({ children }: { children: ReactNode }) {
+  const { setLoading } = useLoader();
+  const { profile, setProfile } = useAuth();
+  const { translate } = useLocalization();
+  const { policyHolderType } = useRegistration().regData;
+  const biometrics = useBiometrics();
+  const [loginData, setloginData] = useState(emptyLogin);
+  const [params, setPingParams] = useState(emptyParams);
+  const [isError, setIsError] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
+  const [mobileNumber, setMobileNumber] = useState('');
+  const [pingEmail, setPingEmail] = useState('');
+  const [FLOWID, setFLOWID] = useState('');
+  const [isLoggedIn, setIsLoggedIn] = useState(false);
+  const [tokens, setTokens] = useState<Partial<PingTokens>>({});
+  const [kept] = useState(() => ({ memory: {}, single: { cookie: '', idwUUID: '', codeChallenge: '' } }));
+
+  useEffect(() => {
+    Promise.all([secureStore.get('@Token'), secureStore.get('@RefreshToken')]).then(
+      ([access_token, refresh_token]) => {
+        if (!access_token) return;
+        setTokens({ access_token, refresh_token: refresh_token ?? undefined });
+        setIsLoggedIn(true);
+      },
+      () => {}, // an unreadable store signs nobody in
+    );
+  }, []);
+
+  // After the draw in which the pages have seen it: set and lowered together, it would never reach them.
+  useEffect(() => {
+    if (isError) setIsError(false);
+  }, [isError]);
+
+  const host: LoginHost = {
+    ...biometrics,
+    ...kept,
+    profile,
+    setProfile,
+    policyHolderType,
+    translate,
+    setLoading,
+    setIsLoggedIn,
+    setTokens,
+    setIsError,
+    publishError(refusal) {
+      setErrorMessage(refusal);
+      setIsError(true);
+    },
+    setPingEmail,
+    setMobileNumber,
+    FLOWID,
+    setFLOWID,
+    clientId: params.client_id,
+  };
+
+  const flow =
+    (name: FlowName): Flow =>
+    async (record, context) => {
+      setLoading(true);
+      const { runFlow } = await import('./runFlow');
+      await runFlow(name, host, record, context);
+    };
+
+  return (
+    <Context
+      value={{
+        loginPingFlow: flow('login'),
+        forgotPasswordPingFlow: flow('recovery'),
+        delectPingFlow: flow('deletion'),
+        biometricFlow: flow('biometric'),
+        loginData,
+        setloginData,
+        isError,
+        setIsError,
+        setTrigger: (patch) => mergeInto(kept.memory, patch),
+        errorMessage,
+        mobileNumber,
+        pingEmail,
+        FLOWID,
+        isLoggedIn,
+        token: tokens.access_token,
+        refreshToken: tokens.refresh_token,
+        getPingParams: () => JSON.stringify(params),
+        setPingParams,
+        ...steps(async (name, given) => {
+          const step = (await import('./singleSteps'))[name] as (host: LoginHost, ...given: unknown[]) => unknown;
+          return step(host, ...given);
+        }),
+        exchangeRefreshToken: nothing,
+        logout: async (mode, options) => (await import('./logout')).logout(host, mode, options),
+        customAuthLoginSet: () => setIsLoggedIn(true),
+        navigateToPostLoginPage: async (extra) =>
+          (await import('./postLoginRouting')).navigateToPostLoginPage(host, extra),
+      }}
+    >
+      {children}
+    </Context>
+  );
+}

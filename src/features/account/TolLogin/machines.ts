@@ -1,0 +1,185 @@
+import { deviceProfileId } from '../../../platform/deviceProfile';
+import { secureStore } from '../../../platform/secureStore';
+import { open } from '../../../state/navigation';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { createCodeChallenge } from './codeChallenge';
+import { endBiometricLogin, endLogin, endRecovery } from './endings';
+import { mergeInto } from './flowMemory';
+import type { LoginHost } from './host';
+import { logout } from './logout';
+import { type FlowName, type PingFlowState, type Situation, SOURCE, type Turn } from './pingFlow';
+import { act, authorize, exchangeCode, type FlowAction, type PingAnswer } from './pingRequests';
+
+/** One request; its answer is the next record. */
+export type Step = {
+  prepare?: (turn: Turn) => Promise<Turn>;
+  send: (turn: Turn, memory: PingFlowState) => Promise<PingAnswer>;
+  /** Absent: the provider's own refusal goes to the pages. */
+  failure?: string;
+  /** The status "FAILED" is a refusal too. */
+  refusesByStatus?: boolean;
+  refused?: (answer: PingAnswer, host: LoginHost) => void;
+  accepted?: (next: Turn, memory: PingFlowState) => void;
+  /** What changes beside the record and its cookie. */
+  adds?: (answer: PingAnswer, turn: Turn) => Partial<Turn>;
+};
+/** Where the flow leaves the provider: a page takes over, or it is done. */
+export type End = (turn: Turn, host: LoginHost) => unknown;
+
+const step =
+  (action: FlowAction, body?: (turn: Turn) => object): Step['send'] =>
+  (turn) =>
+    act(turn.record.id, action, { cookie: turn.context.cookie, body: body?.(turn) });
+
+/** With the cookie of the latest answer, which may have been a refusal. */
+const stepOn =
+  (action: FlowAction, body: (turn: Turn) => object): Step['send'] =>
+  (turn, memory) =>
+    act(turn.record.id, action, { cookie: memory.response?.cookie, body: body(turn) });
+
+const page =
+  (route: 'otpPreference' | 'verifyAccount' | 'biometricOTP', source: string): End =>
+  ({ record, context }) =>
+    open(route, { request: record, response: context, source });
+
+const resendPage =
+  (source: string): End =>
+  ({ record, context }, { memory }) =>
+    open('OtpResendPreference', { request: record, response: context, source, value: memory });
+
+const toLoginScreen: End = () => open('loginScreen');
+
+const password: Step = {
+  send: step('checkUsernamePassword', ({ context: { username, password } }) => ({
+    username,
+    password,
+    captchaResponse: 'Test',
+  })),
+};
+const rememberUserName = ({ context }: Turn) =>
+  void secureStore.set('@username', context.username ?? '').catch(() => console.log('The user name was not kept.'));
+
+type Machine = Partial<Record<Situation, Step | End>>;
+
+const shared = {
+  START: {
+    prepare: async ({ record: { username, password } }) => ({
+      record: {},
+      context: {
+        username,
+        password,
+        idwUUID: await deviceProfileId(),
+        codeChallenge: createCodeChallenge(),
+        trigger: true,
+      },
+    }),
+    send: ({ context }) => authorize(context.codeChallenge ?? ''),
+    failure: 'Get flowID error',
+    accepted({ record, context: { codeChallenge, ...response } }, memory) {
+      mergeInto(memory, { flowId: record.id, response: { ...response, code_challenge: codeChallenge } });
+    },
+  },
+  DEVICE_PROFILE_REQUIRED: { send: step('continueAuthentication'), failure: 'Device Profile Error Step 3' },
+  AUTHENTICATION_REQUIRED: { send: step('authenticate'), failure: 'Authentication Required Error' },
+} satisfies Machine;
+
+const deviceRef = ({ record }: Turn) => ({ deviceRef: { id: record.device?.id } });
+/** The code page tells where the code went. */
+const chosenDevice: Step['adds'] = (_answer, { record: { device } }) => ({
+  context: {
+    mobileNumber: device?.type === 'SMS' ? device.target : '',
+    pingEmail: device?.type === 'Email' ? device.target : '',
+    id: device?.id,
+  },
+});
+
+const withDevice = {
+  DEVICE_GIVEN: { send: step('selectDevice', deviceRef), adds: chosenDevice },
+  OTHER_DEVICE_GIVEN: { send: stepOn('selectDevice', deviceRef), adds: chosenDevice, refusesByStatus: true },
+} satisfies Machine;
+
+const withCode = {
+  OTP_GIVEN: { send: stepOn('checkOtp', ({ record }) => ({ otp: String(record.otp) })) },
+  MFA_COMPLETED: { send: step('continueAuthentication'), failure: 'MFA Error' },
+  FAILED: toLoginScreen,
+} satisfies Machine;
+
+const exchange: Step = {
+  send: ({ record, context }) =>
+    exchangeCode({ code: record.authorizeResponse?.code, verifier: context.codeChallenge, cookie: context.cookie }),
+  failure: 'exchange Auth Token fail step 8',
+  adds: ({ setCookie }) => ({
+    record: { status: 'EXCHANGE_COMPLETE_SUCCESS' },
+    context: { pf: setCookie, trigger: false },
+  }),
+};
+
+/** What each flow does at each status; a status without a row is none that the flow expects. */
+export const MACHINES: Record<FlowName, Machine> = {
+  login: {
+    ...shared,
+    ...withDevice,
+    ...withCode,
+    USERNAME_PASSWORD_REQUIRED: { ...password, accepted: rememberUserName },
+    DEVICE_SELECTION_REQUIRED: page('otpPreference', SOURCE.login.choose),
+    OTP_REQUIRED: page('verifyAccount', SOURCE.login.verify),
+    OTP_RESEND: resendPage(SOURCE.login.resend),
+    COMPLETED: exchange,
+    EXCHANGE_COMPLETE_SUCCESS: endLogin,
+  },
+  biometric: {
+    ...shared,
+    ...withCode,
+    USERNAME_PASSWORD_REQUIRED: {
+      ...password,
+      failure: 'The stored password was refused',
+      refused({ record }, { translate }) {
+        if (record?.code === 'VALIDATION_ERROR')
+          OrvantaToast.show({ text1: translate('login', 'log_in_again'), type: 'info' });
+      },
+    },
+    // The password login takes over on that page.
+    DEVICE_SELECTION_REQUIRED: page('otpPreference', SOURCE.login.choose),
+    OTP_REQUIRED: page('biometricOTP', SOURCE.biometric.verify),
+    OTP_RESEND: {
+      send: stepOn('selectDevice', ({ record, context }) => ({
+        deviceRef: { id: context.id ?? record.selectedDeviceRef?.id },
+      })),
+      refusesByStatus: true,
+    },
+    COMPLETED: exchange,
+    EXCHANGE_COMPLETE_SUCCESS: endBiometricLogin,
+  },
+  recovery: {
+    ...shared,
+    ...withDevice,
+    ...withCode,
+    USERNAME_PASSWORD_REQUIRED: { send: step('initiateAccountRecovery'), failure: 'Account recovery refused' },
+    ACCOUNT_RECOVERY_USERNAME_REQUIRED: {
+      send: step('checkAccountRecoveryUsername', ({ context }) => ({
+        username: context.username,
+        captchaResponse: 'string',
+      })),
+      refusesByStatus: true,
+    },
+    DEVICE_SELECTION_REQUIRED: page('otpPreference', SOURCE.recovery.choose),
+    OTP_REQUIRED: page('verifyAccount', SOURCE.recovery.verify),
+    OTP_RESEND: resendPage(SOURCE.recovery.resend),
+    PASSWORD_RESET_REQUIRED({ record, context }, host) {
+      host.setPingEmail(context.username ?? '');
+      open('enterNewPassword', { request: record, response: context });
+    },
+    PASSWORD_GIVEN: {
+      send: stepOn('checkPasswordReset', ({ record }) => ({ newPassword: String(record.newPassword) })),
+      adds: () => ({ context: { trigger: false } }),
+    },
+    SUCCESSFUL_PASSWORD_RESET: endRecovery,
+  },
+  deletion: {
+    ...shared,
+    USERNAME_PASSWORD_REQUIRED: { ...password, accepted: rememberUserName },
+    // The provider has accepted password and phone by now; the code itself is not asked for.
+    DEVICE_SELECTION_REQUIRED: (_turn, host) => logout(host, 'accountDeletion'),
+    OTP_REQUIRED: (_turn, host) => logout(host, 'accountDeletion'),
+  },
+};

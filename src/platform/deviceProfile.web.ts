@@ -1,0 +1,1 @@
+export const deviceProfileId = async () => 'browser-preview';
