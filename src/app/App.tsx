@@ -1,22 +1,29 @@
-import { NavigationContainer } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
-import { setCurrentRouteName } from '../base/routeState';
+import { LoginProvider } from '../features/account/TolLogin/LoginProvider';
 import { keyValueStore } from '../platform/keyValueStore';
 import { offer } from '../platform/phone';
+import { AnalyticsProvider } from '../state/AnalyticsProvider';
 import { AuthProvider } from '../state/AuthProvider';
+import { BiometricsProvider } from '../state/BiometricsProvider';
 import { CousomerPortalProvider } from '../state/CousomerPortalProvider';
 import { CurrentRoutesProvider } from '../state/CurrentRoutesProvider';
 import { LeadGenProvider } from '../state/LeadGenProvider';
 import { LoaderProvider } from '../state/LoaderProvider';
 import { LocalizationProvider, type Texts } from '../state/LocalizationProvider';
-import { goBack, navigation, openByName } from '../state/navigation';
+import { goBack, openByName } from '../state/navigation';
 import { PopupProvider } from '../state/PopupProvider';
+import { RegistrationProvider } from '../state/RegistrationProvider';
+import { TimeoutProvider } from '../state/TimeoutProvider';
 import { TnpsPopupProvider } from '../state/TnpsPopupProvider';
 import { loadTexts } from '../translations';
 import { loadFonts } from '../ui/fonts';
-import { AppNavigator, isRoute } from './AppNavigator';
+import { AppNavigator } from './AppNavigator';
+import { captureAppLinks } from './appLink';
+import { NetworkAssistantProvider } from './connectivity/NetworkAssistantProvider';
 import { firstRoute } from './firstRoute';
+import { NavigationAnalyticsContainer } from './NavigationAnalyticsContainer';
+import { IdleTimeout } from './session/IdleTimeout';
 
 offer({ goBack, open: openByName });
 
@@ -26,8 +33,14 @@ type Providers = ComponentType<{ children: ReactNode }>[];
 
 /** Outer to inner: a provider may use those before it. The server cache needs none: see `state/serverCache`. */
 const aroundTexts: Providers = [LoaderProvider, TnpsPopupProvider, CousomerPortalProvider, CurrentRoutesProvider];
-const aroundNavigation: Providers = [LeadGenProvider, AuthProvider];
-const aroundScreens: Providers = [PopupProvider];
+const aroundNavigation: Providers = [
+  LeadGenProvider,
+  AuthProvider,
+  RegistrationProvider,
+  BiometricsProvider,
+  AnalyticsProvider,
+];
+const aroundScreens: Providers = [NetworkAssistantProvider, LoginProvider, TimeoutProvider, IdleTimeout, PopupProvider];
 
 const nest = (providers: Providers, inside: ReactNode) =>
   providers.reduceRight((children, Provider) => <Provider>{children}</Provider>, inside);
@@ -46,17 +59,13 @@ async function prepare(): Promise<Start> {
 export function App() {
   const [start, setStart] = useState<Start>();
   useEffect(() => void prepare().then(setStart), []);
+  useEffect(captureAppLinks, []);
   if (!start) return null;
 
   const screens = (
-    <NavigationContainer
-      ref={navigation}
-      initialState={isRoute(start.route) ? { routes: [{ name: start.route }] } : undefined}
-      onReady={() => setCurrentRouteName(navigation.getCurrentRoute()?.name ?? '')}
-      onStateChange={() => setCurrentRouteName(navigation.getCurrentRoute()?.name ?? '')}
-    >
+    <NavigationAnalyticsContainer initialScreen={start.route}>
       {nest(aroundScreens, <AppNavigator />)}
-    </NavigationContainer>
+    </NavigationAnalyticsContainer>
   );
   return nest(
     aroundTexts,

@@ -5,6 +5,8 @@ import { View } from 'react-native';
 import { COLORS } from '../base/palette';
 import { appIntroRoutes } from '../features/account/AppIntro/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
+import { shellRoutes } from './routes';
+import { SessionPopups } from './session/SessionPopups';
 
 /** The kit to look at, in development only. */
 const gallery = (__DEV__ ? { Gallery: lazy(() => import('../testing/gallery/Gallery')) } : {}) as object;
@@ -14,17 +16,16 @@ const RootStack = createNativeStackNavigator({
   screenLayout: ({ children }) => (
     <Suspense fallback={<View style={{ flex: 1, backgroundColor: COLORS.white }} />}>{children}</Suspense>
   ),
-  screens: { ...appIntroRoutes, ...gallery },
+  screens: { ...appIntroRoutes, ...shellRoutes, ...gallery },
 });
 const Stack = RootStack.getComponent();
-
-export const isRoute = (name: string) => Object.hasOwn(RootStack.config.screens, name);
 
 export function AppNavigator() {
   return (
     <>
       <Stack />
       <TolmarLoader />
+      <SessionPopups />
     </>
   );
 }

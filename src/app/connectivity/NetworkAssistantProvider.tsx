@@ -1,0 +1,58 @@
+import { lazy, type ReactNode, useEffect, useRef, useState } from 'react';
+import { device } from '../../platform/device';
+import { onReachability, reachability } from '../../platform/network';
+import type { Reachability } from '../../platform/networkTypes';
+import { secureStore } from '../../platform/secureStore';
+import { useCousomerPortal } from '../../state/CousomerPortalProvider';
+import { useCurrentRoutes } from '../../state/CurrentRoutesProvider';
+import { resetTo } from '../../state/navigation';
+import { OnDemand } from '../OnDemand';
+
+const OfflineSheet = lazy(() => import('./OfflineSheet'));
+const policyPages = ['PolicyDashboard', 'PremiumCertificate'];
+
+/** Says when the connection is lost, and afterwards opens a page that can load again. */
+export function NetworkAssistantProvider({ children }: { children: ReactNode }) {
+  const { currentRoutes } = useCurrentRoutes();
+  const { paramsPolicyData } = useCousomerPortal();
+  const [isOffline, setOffline] = useState(false);
+  const isReachable = useRef(true);
+  const isConnected = useRef(false);
+  const mustRecover = useRef(false);
+
+  async function recover() {
+    mustRecover.current = false;
+    if (!(await secureStore.get('@Token').catch(() => null))) return;
+    if (policyPages.includes(currentRoutes)) resetTo('PolicyDashboard', { policyNumber: paramsPolicyData });
+    else resetTo('dashboard');
+  }
+
+  function judge(state: Reachability) {
+    if (state.isConnected === null) return; // the phone does not know yet
+    isReachable.current = !currentRoutes || state.isInternetReachable === true;
+    if (currentRoutes) isConnected.current = state.isConnected;
+    setOffline(Boolean(currentRoutes) && !state.isConnected);
+    if (!state.isConnected && !state.isInternetReachable) mustRecover.current = true;
+    if (isConnected.current && mustRecover.current) void recover();
+  }
+
+  // A new subscription reports the present state at once: each page is judged when it opens.
+  useEffect(() => onReachability(judge), [currentRoutes, paramsPolicyData]);
+
+  /** False while the connection is still missing. */
+  async function retry() {
+    const state = await reachability();
+    if (!state.isConnected || !isReachable.current) return false;
+    if (mustRecover.current) await recover();
+    return true;
+  }
+
+  return (
+    <>
+      <OnDemand isNeeded={isOffline && device.model !== 'sdk_gphone64_arm64'}>
+        <OfflineSheet isVisible={isOffline} onRetry={retry} />
+      </OnDemand>
+      {children}
+    </>
+  );
+}

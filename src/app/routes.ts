@@ -1,0 +1,5 @@
+import { lazy } from 'react';
+
+export const shellRoutes = {
+  dashboard: lazy(() => import('./home/Dashboard')),
+};

@@ -1,0 +1,85 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { useLogin } from '../../features/account/TolLogin/LoginProvider';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { secureStore } from '../../platform/secureStore';
+import { TouchArea } from '../../platform/TouchArea';
+import { useAuth } from '../../state/AuthProvider';
+import { useTimeout } from '../../state/TimeoutProvider';
+import { verdict } from './limits';
+
+const TOUCH_COUNTS_MS = 1000;
+const IDLE_LIMIT_MS = 900_000;
+
+/** Ends a session that nobody uses, or that has lasted too long. */
+export function IdleTimeout({ children }: { children: ReactNode }) {
+  const { active, calling, setIsActive, setIsSessionTimeout, setIssuerValue, setIsRemindToReg } = useTimeout();
+  const { logout } = useLogin();
+  // A login that ends after the last touch must start the clock too.
+  const isSignedIn = Boolean(useAuth().profile);
+  const untilInactive = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wasCalling = useRef(false);
+  const isEnding = useRef(false);
+
+  function touched() {
+    setIsActive(true);
+    clearTimeout(untilInactive.current);
+    untilInactive.current = setTimeout(() => setIsActive(false), TOUCH_COUNTS_MS);
+  }
+
+  const endSession = useEffectEvent(async () => {
+    if (isEnding.current) return;
+    isEnding.current = true;
+    setIssuerValue((await read('@Issuer')) ?? '');
+    const ending = logout('logout', { always: true }).catch(() => {});
+    setIsSessionTimeout(true);
+    await ending;
+    isEnding.current = false;
+  });
+
+  const remind = useEffectEvent(() => setIsRemindToReg(true));
+
+  useEffect(() => {
+    touched();
+    return () => clearTimeout(untilInactive.current);
+  }, []);
+
+  useEffect(() => {
+    let idleLimit: ReturnType<typeof setTimeout> | undefined;
+    let isOutdated = false;
+    const hasHungUp = wasCalling.current && !calling;
+    wasCalling.current = calling;
+
+    async function guard() {
+      if (hasHungUp) await storeIdleTime();
+      const next = verdict(await storedTimes(), Date.now(), calling);
+      if (next === 'end') return endSession();
+      if (next === 'remind') remind();
+      if (active || calling || !(await storeIdleTime()) || isOutdated) return;
+      idleLimit = setTimeout(endSession, IDLE_LIMIT_MS);
+    }
+    guard().catch(() => {}); // an unreadable store ends no session
+    return () => {
+      isOutdated = true;
+      clearTimeout(idleLimit);
+    };
+  }, [active, calling, isSignedIn]);
+
+  return <TouchArea onTouch={touched}>{children}</TouchArea>;
+}
+
+const read = (key: string) => secureStore.get(key).catch(() => null);
+
+async function storedTimes() {
+  const [login = null, guestLogin = null, idle = null] = await Promise.all(
+    ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'].map(keyValueStore.get),
+  );
+  return { login, guestLogin, idle };
+}
+
+/** Only for a signed-in user: false without one. */
+async function storeIdleTime() {
+  if (!(await read('@Token'))) return false;
+  const { default: dayjs } = await import('dayjs');
+  await keyValueStore.set('@IDLETIMESTAMP', dayjs().format());
+  return true;
+}

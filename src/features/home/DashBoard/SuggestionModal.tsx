@@ -1,0 +1,37 @@
+import { Image } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { fontStyles } from '../../../base/theme';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { Modal } from '../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { images } from './images';
+
+type Props = {
+  isVisible: boolean;
+  onExploreMore: () => void;
+  onPressClose: () => void;
+  /** The backdrop or the hardware back key. */
+  onPressBackdrop: () => void;
+};
+
+/** After a good result: what else the insurer offers. */
+export function SuggestionModal({ isVisible, onExploreMore, onPressClose, onPressBackdrop }: Props) {
+  const { translate } = useLocalization();
+  const { height } = useWindowDimensions();
+  return (
+    <Modal isVisible={isVisible} onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
+      <Image source={images.successWoman} contentFit="contain" style={{ width: '100%', height: height * 0.4 }} />
+      <View style={styles.texts}>
+        <FontedText role="heading" text={translate('dashboard', 'suggestion_modal_title')} style={fontStyles.h3} />
+        <FontedText text={translate('dashboard', 'suggestion_modal_content')} style={styles.text} />
+        <OrvantaButton isFullWidth text={translate('dashboard', 'explore_more_button')} onPress={onExploreMore} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { paddingHorizontal: 16, paddingBottom: 24, gap: 12 },
+  text: { ...fontStyles.body, lineHeight: 23, marginBottom: 12 },
+});

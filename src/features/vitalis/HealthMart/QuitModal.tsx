@@ -1,0 +1,26 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+
+type Props = {
+  isVisible: boolean;
+  onPressClose: () => void;
+  onPressBackdrop?: () => void;
+  onPressContinue: () => void;
+};
+
+/** Says that the cart is gone, once the health mart has been left. */
+export function QuitModal({ isVisible, onPressClose, onPressBackdrop, onPressContinue }: Props) {
+  const { translate } = useLocalization();
+  return (
+    <ExitAlert
+      isVisible={isVisible}
+      titleText={translate('healthmart', 'quit_modal_title')}
+      descriptionText={translate('healthmart', 'quit_modal_content')}
+      showSecondaryBtn={false}
+      primaryButtonText={translate('healthmart', 'ok_button')}
+      onPressPrimaryButton={onPressContinue}
+      onPressClose={onPressClose}
+      onPressBackdrop={onPressBackdrop}
+    />
+  );
+}
