@@ -23,9 +23,11 @@ import { captureAppLinks } from './appLink';
 import { NetworkAssistantProvider } from './connectivity/NetworkAssistantProvider';
 import { firstRoute } from './firstRoute';
 import { NavigationAnalyticsContainer } from './NavigationAnalyticsContainer';
+import { listenInBackground } from './push/background';
 import { IdleTimeout } from './session/IdleTimeout';
 
 offer({ goBack, open: openByName });
+listenInBackground();
 
 if (!__DEV__) for (const level of ['debug', 'info', 'log', 'warn', 'error'] as const) console[level] = () => {};
 

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { COLORS } from '../base/palette';
 import { appIntroRoutes } from '../features/account/AppIntro/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
+import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
 import { SessionPopups } from './session/SessionPopups';
 
@@ -26,6 +27,7 @@ export function AppNavigator() {
       <Stack />
       <TolmarLoader />
       <SessionPopups />
+      <PushHandling />
     </>
   );
 }

@@ -44,7 +44,7 @@ export const waterReminderTriggerNotification = (request: WaterReminderRequest) 
     if (request.type !== 'newEvent') await cancelWhere((id) => id.endsWith('waterReminder'));
     if (!request.reminder) return;
 
-    await mayNotify();
+    await mayNotify().catch(() => {});
     await createReminderChannel();
     const day = dayjs(request.date);
     const today = slotsAhead(day, request);

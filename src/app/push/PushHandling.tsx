@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent } from 'react';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { launchPress, onBackground, onForeground, show } from '../../platform/localNotifications';
+import { launchPush, onPush, onPushPressed } from '../../platform/push';
+import type { PushMessage } from '../../platform/pushTypes';
+import { secureStore } from '../../platform/secureStore';
+import { useLocalization } from '../../state/LocalizationProvider';
+import { navigation, open } from '../../state/navigation';
+import { usePopup } from '../../state/PopupProvider';
+import { keepReminding } from './background';
+
+/** What the notification service sends along. */
+type PushNotificationData = {
+  type?: string;
+  /** Of the notification's record on the server. */
+  uuid?: string;
+  /** Names a list of the notification centre. */
+  category?: string;
+  /** Whose membership was upgraded. */
+  profileUuid?: string;
+  titleBN?: string;
+  bodyBN?: string;
+};
+
+const UPGRADE = 'TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL';
+const OFFER = 'TYPE_GENERAL_OFFER';
+/** What the presses on the phone's own reminders open. */
+const reminderPages = {
+  tolmarRamadanPushNotification: 'sehriiftarScreen',
+  tolmarWaterReminderNotification: 'WaterReminderTracker',
+} as const;
+const pageOf = (pressId = '') =>
+  Object.hasOwn(reminderPages, pressId) ? reminderPages[pressId as keyof typeof reminderPages] : undefined;
+
+async function refreshLists({ category }: PushNotificationData) {
+  const { serverCache } = await import('../../state/serverCache');
+  for (const key of ['all-notifications', 'unread-notifications', category])
+    if (key) void serverCache.invalidateQueries({ queryKey: [key] });
+}
+
+/** An upgrade, and an offer where `keepOffer` says so, wait in the store for the home tab, signed in or not. */
+async function keepForHome(pressId: string | undefined, data: PushNotificationData, keepOffer: boolean) {
+  if (pressId === UPGRADE && data.profileUuid) await keyValueStore.set('membership-upgrade-success', data.profileUuid);
+  if (keepOffer && data.type === OFFER && data.uuid) await keyValueStore.set('@PolicyNotification', data.uuid);
+}
+
+/** A press that starts the app comes before the first page stands. */
+const pageStands = () =>
+  new Promise<void>((resolve) => {
+    if (navigation.isReady()) return resolve();
+    const stop = navigation.addListener('ready', () => {
+      stop();
+      resolve();
+    });
+  });
+
+/** Shows push messages that come while the app is open, and opens the pages of pressed notifications. */
+export function PushHandling() {
+  const { language } = useLocalization();
+  const { setIsPopupShow } = usePopup();
+
+  async function follow(pressId: string | undefined, data: PushNotificationData, keepOffer: boolean) {
+    await keepForHome(pressId, data, keepOffer);
+    if (!(await secureStore.get('@Token'))) return;
+    await pageStands();
+    const reminderPage = pageOf(pressId);
+    if (reminderPage) return open(reminderPage);
+    if (pressId !== UPGRADE) return open('NotificationDetails', { notificationId: data.uuid });
+    setIsPopupShow(true);
+    open('dashboard');
+  }
+
+  const onPress = useEffectEvent((pressId: string | undefined, data: PushNotificationData = {}, keepOffer = true) =>
+    follow(pressId, data, keepOffer).catch(() => console.log('The notification was not followed.')),
+  );
+
+  const onMessage = useEffectEvent(({ notification, data = {} }: PushMessage) => {
+    const { type = 'default', uuid, titleBN, bodyBN }: PushNotificationData = data;
+    const inBangla = language === 'bd';
+    void refreshLists(data);
+    show({
+      id: uuid ?? `push${Date.now()}`,
+      title: (inBangla && titleBN) || notification?.title || '',
+      body: (inBangla && bodyBN) || notification?.body || '',
+      data,
+      pressId: type,
+      channelId: 'tolmar-push-notification-channel',
+      at: Date.now(),
+    }).catch(() => console.log('The push message was not shown.'));
+  });
+
+  useEffect(() => {
+    const onPushPress = ({ data = {} }: PushMessage) => {
+      void refreshLists(data);
+      void onPress(data.type, data);
+    };
+    const stops = [
+      onPush((message) => onMessage(message)),
+      onPushPressed(onPushPress),
+      onForeground((event) => {
+        void (event.type === 'pressed' ? onPress(event.pressId, event.data) : keepReminding(event));
+      }),
+      onBackground(async ({ type, pressId, data }) => {
+        if (type === 'pressed') await onPress(pressId, data, false);
+      }),
+    ];
+    launchPush().then(
+      (message) => message && onPushPress(message),
+      () => {},
+    );
+    launchPress().then(
+      (event) => event && pageOf(event.pressId) && onPress(event.pressId),
+      () => {},
+    );
+    return () => stops.forEach((stop) => void stop());
+  }, []);
+
+  return null;
+}
