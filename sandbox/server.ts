@@ -5,8 +5,22 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { authService } from './authService';
 import { control, journal } from './control';
+import { homeDashboard } from './homeDashboard';
 import { flowCookie, identityProvider } from './identityProvider';
+import { leadGeneration } from './leadGeneration';
+import { notificationService } from './notificationService';
 import { profileService } from './profileService';
+import { userActivity } from './userActivity';
+
+const services = [
+  authService,
+  homeDashboard,
+  identityProvider,
+  leadGeneration,
+  notificationService,
+  profileService,
+  userActivity,
+];
 
 /** At `/` it serves the browser build, from `dist/` unless another folder is given. */
 export function startSandbox(port: number, build = 'dist') {
@@ -14,7 +28,7 @@ export function startSandbox(port: number, build = 'dist') {
   app.use('*', cors({ origin: '*', exposeHeaders: ['X-Sandbox-Set-Cookie'] }));
   app.route('/sandbox', control);
   app.use('*', flowCookie, journal);
-  for (const service of [authService, identityProvider, profileService]) app.route('/', service);
+  for (const service of services) app.route('/', service);
   app.use('*', serveStatic({ root: build }));
 
   const server = createServer(getRequestListener(app.fetch));
