@@ -8,14 +8,17 @@ import { FontedText } from '../../ui/FontedText/FontedText';
 /** One page for each family of widgets, in every state. */
 const pages: Record<string, ComponentType> = {
   cards: lazy(() => import('./cards')),
+  photos: lazy(() => import('./photos')),
   loaders: lazy(() => import('./loaders')),
   fields: lazy(() => import('./fields')),
   codes: lazy(() => import('./codes')),
   choices: lazy(() => import('./choices')),
+  lists: lazy(() => import('./lists')),
   buttons: lazy(() => import('./buttons')),
   sheets: lazy(() => import('./sheets')),
   tabs: lazy(() => import('./tabs')),
   headers: lazy(() => import('./headers')),
+  collapsing: lazy(() => import('./collapsing')),
 };
 
 type Props = StaticScreenProps<{ page?: string } | undefined>;

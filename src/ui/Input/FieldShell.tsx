@@ -29,7 +29,7 @@ export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 /** The measures of a field's inside; they grow with the phone's text size. The label takes the room above the text. */
 export function useFieldMeasures() {
   const scale = Math.max(1, useWindowDimensions().fontScale);
-  return { labelRoom: 22 * scale, height: 62 * scale, resting: 26 * scale, raised: 3 * scale };
+  return { labelRoom: 22 * scale, height: 62 * scale, resting: 30 * scale, raised: 3 * scale };
 }
 
 export type FieldState = {
