@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Sheet } from '../Sheet/Sheet';
+import { PullDown } from './PullDown';
 
 type Props = {
   isVisible: boolean;
@@ -14,9 +15,9 @@ type Props = {
 
 /** A bare sheet in the middle of the screen: the children draw their own. */
 export const EmptyModal = ({ testID, children, ...rest }: Props) => (
-  <Sheet {...rest} onSwipeDown={rest.onPressBackdrop} backdropTestID={testID} style={styles.body}>
-    {children}
+  <Sheet {...rest} isBare backdropTestID={testID} style={styles.body}>
+    <PullDown onPulled={rest.onPressBackdrop}>{children}</PullDown>
   </Sheet>
 );
 
-const styles = StyleSheet.create({ body: { marginVertical: 'auto' } });
+const styles = StyleSheet.create({ body: { flexGrow: 1, justifyContent: 'center' } });

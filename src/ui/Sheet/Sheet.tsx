@@ -1,19 +1,10 @@
-import { Component, type ReactNode, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  type LayoutChangeEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { Component, type ReactNode } from 'react';
+import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '../../base/palette';
+import { Appear } from '../Appear/Appear';
+import { usePresence } from '../Appear/usePresence';
 import { ToastPopup } from '../ToastPopup/ToastPopup';
-import { usePresence } from '../usePresence';
 import { Layer } from './Layer';
-import { usePullDown } from './usePullDown';
 
 type Props = {
   isVisible: boolean;
@@ -22,53 +13,40 @@ type Props = {
   onPressBackdrop?: () => void;
   /** The hardware back key; the backdrop's handler unless given. */
   onBack?: () => void;
-  /** Given, the sheet follows a finger that pulls it down. */
-  onSwipeDown?: () => void;
   /** The sheet has slid in. */
   onShow?: () => void;
   backdropColor?: string;
   backdropOpacity?: number;
   backdropTestID?: string;
-  /** Of the sheet's body, which lies at the foot of the screen and slides. */
+  /** Of the sheet's body, which lies at the foot of the screen. */
   style?: StyleProp<ViewStyle>;
+  /** The body is no surface of its own: beside its children lies the backdrop. */
+  isBare?: boolean;
   children: ReactNode;
 };
 
 /** What all sheets share. It never hides itself: each way out only calls its handler. */
-export function Sheet({ isVisible, onShow, ...rest }: Props) {
-  const { progress, isPresent } = usePresence(isVisible, onShow);
-  return isPresent && <OpenSheet {...rest} isVisible={isVisible} progress={progress} />;
-}
-
-function OpenSheet({
+export function Sheet({
   isVisible,
-  progress,
   label,
   onPressBackdrop,
   onBack = onPressBackdrop,
-  onSwipeDown,
+  onShow,
   backdropColor = COLORS.black,
   backdropOpacity = 0.6,
   backdropTestID,
   style,
+  isBare = false,
   children,
-}: Omit<Props, 'onShow'> & { progress: Animated.Value }) {
-  const { height } = useWindowDimensions();
-  const [wayDown] = useState(() => new Animated.Value(height));
-  const { pulled, panHandlers } = usePullDown(onSwipeDown);
-  const away = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
-  const translateY = Animated.add(Animated.multiply(away, wayDown), pulled);
-  const measure = ({ nativeEvent }: LayoutChangeEvent) => wayDown.setValue(height - nativeEvent.layout.y);
-
+}: Props) {
+  const isPresent = usePresence(isVisible, onShow);
+  if (!isPresent) return null;
   return (
     <Layer label={label} onBack={() => isVisible && onBack?.()}>
       {isVisible && (
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            { backgroundColor: backdropColor, opacity: Animated.multiply(progress, backdropOpacity) },
-          ]}
-        />
+        <Appear isVisible by="fade" style={StyleSheet.absoluteFill}>
+          <View style={{ flex: 1, backgroundColor: backdropColor, opacity: backdropOpacity }} />
+        </Appear>
       )}
       <KeyboardAvoidingView behavior="padding" style={styles.room}>
         <Pressable
@@ -78,14 +56,14 @@ function OpenSheet({
           onPress={onPressBackdrop}
           style={StyleSheet.absoluteFill}
         />
-        <Animated.View
-          {...panHandlers}
-          pointerEvents={isVisible ? 'auto' : 'none'}
-          onLayout={measure}
-          style={[styles.body, style, { transform: [{ translateY }] }]}
+        <Appear
+          isVisible={isVisible}
+          by="rise"
+          pointerEvents={isVisible ? (isBare ? 'box-none' : 'auto') : 'none'}
+          style={[styles.body, style]}
         >
           <Held isHeld={!isVisible}>{children}</Held>
-        </Animated.View>
+        </Appear>
       </KeyboardAvoidingView>
       {isVisible && <ToastPopup />}
     </Layer>

@@ -3,14 +3,15 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Info from 'lucide-react-native/icons/info';
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useId, useState } from 'react';
-import { AccessibilityInfo, Animated, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { AccessibilityInfo, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { textDarkColor, toastErrorColor, toastInfoColor, toastSuccessColor } from '../../base/theme';
 import { device } from '../../platform/device';
+import { Appear } from '../Appear/Appear';
+import { usePresence } from '../Appear/usePresence';
 import { FontedText } from '../FontedText/FontedText';
 import { addToastHost, OrvantaToast, type ToastMessage, useToasts } from '../OrvantaToast/OrvantaToast';
 import { useInsets } from '../useInsets';
-import { usePresence } from '../usePresence';
 import { useWords } from '../words';
 
 const looks = {
@@ -26,16 +27,15 @@ export function ToastPopup() {
   const toast = useToasts(({ toast: current, hosts }) => (hosts.at(-1) === id ? current : undefined));
   const [drawn, setDrawn] = useState(toast);
   if (toast && toast !== drawn) setDrawn(toast);
-  const { progress, isPresent } = usePresence(!!toast);
+  const isPresent = usePresence(!!toast);
   const { top } = useInsets();
   if (!drawn || !isPresent) return null;
 
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
   return (
     <View pointerEvents="box-none" style={[styles.host, { top }]}>
-      <Animated.View pointerEvents={toast ? 'auto' : 'none'} style={{ opacity: progress, transform: [{ translateY }] }}>
+      <Appear isVisible={!!toast} by="drop" pointerEvents={toast ? 'auto' : 'none'}>
         <Strip {...drawn} />
-      </Animated.View>
+      </Appear>
     </View>
   );
 }
