@@ -1,4 +1,4 @@
 /** A picture as the picker hands it over: a local path, and the picture once more as base64 text. */
-export type PickedImage = { path: string; mime: string; data?: string };
+export type PickedImage = { path: string; mime: string /** Bytes. */; size?: number; data?: string };
 
 export const fileNameOf = ({ path }: PickedImage) => path.slice(path.lastIndexOf('/') + 1);

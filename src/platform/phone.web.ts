@@ -19,6 +19,9 @@ export const simulated = {
   active: true,
   sensor: 'Fingerprint' as 'Fingerprint' | 'FaceID' | null,
   answer: 'pass' as 'pass' | 'fail' | 'cancel',
+  camera: 'take' as 'take' | 'cancel' | 'refuse',
+  /** "choose" opens the browser's own file dialog. */
+  library: 'choose' as 'choose' | 'cancel' | 'refuse',
 };
 
 function tell(type: NotificationEvent['type'], notification: LocalNotification) {
@@ -67,6 +70,7 @@ const phone = {
   press,
   push,
   biometrics: (next: Partial<Pick<typeof simulated, 'sensor' | 'answer'>>) => void Object.assign(simulated, next),
+  photos: (next: Partial<Pick<typeof simulated, 'camera' | 'library'>>) => void Object.assign(simulated, next),
   /** The hardware back key: the newest listener that takes it wins, else the open page closes. */
   back: () => void ([...backListeners].reverse().some((listener) => listener()) || phone.goBack?.()),
   goBack: undefined as (() => void) | undefined,

@@ -1,9 +1,10 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { fontFamily, fontSizes } from '../../base/theme';
 import { FontedText } from '../FontedText/FontedText';
+import { Layer } from '../Sheet/Layer';
 import { useWords } from '../words';
 
 type Props = {
@@ -37,16 +38,9 @@ export function CustomTooltip({ title = '', citationLink }: Props) {
       >
         <CircleAlert size={SIZE} color={COLORS.blue2} />
       </Pressable>
-      <Modal
-        visible={!!place}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="fade"
-        onRequestClose={close}
-      >
-        <Pressable style={styles.backdrop} role="button" aria-label={words.close} onPress={close} />
-        {place && (
+      {place && (
+        <Layer onBack={close}>
+          <Pressable style={styles.backdrop} role="button" aria-label={words.close} onPress={close} />
           <View
             pointerEvents="none"
             style={[
@@ -59,8 +53,8 @@ export function CustomTooltip({ title = '', citationLink }: Props) {
               <FontedText text={` ${title}`} role="alert" color={COLORS.white} style={styles.text} />
             </View>
           </View>
-        )}
-      </Modal>
+        </Layer>
+      )}
     </>
   );
 }

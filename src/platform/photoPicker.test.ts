@@ -1,0 +1,33 @@
+import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { PermissionsAndroid } from 'react-native';
+import { device } from './device';
+import { pickPhoto } from './photoPicker';
+
+jest.mock('./device', () => ({ device: {} }));
+jest.mock('expo-image-picker', () => ({
+  launchCameraAsync: jest.fn(),
+  launchImageLibraryAsync: jest.fn(async () => ({ canceled: true, assets: null })),
+  requestCameraPermissionsAsync: jest.fn(async () => ({ granted: false })),
+}));
+
+const settings = { width: 300, height: 300, cropping: true };
+
+test.each([
+  ['android', 33, 'granted', ['android.permission.READ_MEDIA_IMAGES'], 'cancelled'],
+  ['android', 32, 'granted', ['android.permission.READ_EXTERNAL_STORAGE'], 'cancelled'],
+  ['android', 35, 'never_ask_again', ['android.permission.READ_MEDIA_IMAGES'], 'refused'],
+  ['ios', '18.1', 'denied', [], 'cancelled'],
+] as const)('%s %s, %s: asks for %j before the library opens', async (os, osVersion, answer, asked, outcome) => {
+  Object.assign(device, { os, osVersion });
+  const request = jest.spyOn(PermissionsAndroid, 'request').mockReset().mockResolvedValue(answer);
+  expect(await pickPhoto('gallery', settings)).toBe(outcome);
+  expect(request.mock.calls.flat()).toEqual(asked);
+  expect(launchImageLibraryAsync).toHaveBeenCalledTimes(outcome === 'refused' ? 0 : 1);
+  jest.mocked(launchImageLibraryAsync).mockClear();
+});
+
+test('a refused camera does not open', async () => {
+  expect(await pickPhoto('camera', settings)).toBe('refused');
+  expect(requestCameraPermissionsAsync).toHaveBeenCalled();
+  expect(launchCameraAsync).not.toHaveBeenCalled();
+});

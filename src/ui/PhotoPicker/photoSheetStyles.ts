@@ -1,0 +1,8 @@
+import { StyleSheet } from 'react-native';
+import { fontFamily } from '../../base/theme';
+
+export const photoSheetStyles = StyleSheet.create({
+  body: { padding: 16, gap: 16 },
+  title: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 18, lineHeight: 24 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+});
