@@ -1,0 +1,141 @@
+import { act } from '@testing-library/react-native';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { pending } from '../../platform/phone.web';
+import { secureStore } from '../../platform/secureStore';
+import {
+  createReminderTimeTable,
+  saveUserReminderInfo,
+  updateUserReminderInfo,
+} from '../../services/databases/reminder';
+import { waterReminderTriggerNotification } from '../../services/reminders/water';
+import { useLocalization } from '../../state/LocalizationProvider';
+import { open } from '../../state/navigation';
+import { PopupProvider, usePopup } from '../../state/PopupProvider';
+import { renderScreen } from '../../testing/renderScreen';
+import { listenInBackground } from './background';
+import { PushHandling } from './PushHandling';
+
+// A phone as the browser plays it.
+jest.mock('../../platform/phone', () => jest.requireActual('../../platform/phone.web'));
+jest.mock('../../platform/localNotifications', () => jest.requireActual('../../platform/localNotifications.web'));
+jest.mock('../../platform/push', () => jest.requireActual('../../platform/push.web'));
+jest.mock('../../state/navigation', () => ({ open: jest.fn(), navigation: { isReady: () => true } }));
+
+const { phone } = window;
+let popup: ReturnType<typeof usePopup>;
+let localization: ReturnType<typeof useLocalization>;
+function Probe() {
+  popup = usePopup();
+  localization = useLocalization();
+  return null;
+}
+const start = (language?: string) =>
+  renderScreen(
+    <PopupProvider>
+      <PushHandling />
+      <Probe />
+    </PopupProvider>,
+    { language },
+  );
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const held = async () => [
+  await keyValueStore.get('membership-upgrade-success'),
+  await keyValueStore.get('@PolicyNotification'),
+];
+
+const offer = { type: 'TYPE_GENERAL_OFFER', uuid: 'n1', category: 'CAT_OTHERS' };
+const upgrade = { type: 'TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL', uuid: 'n2', profileUuid: 'U1' };
+const notice = { type: 'TYPE_POLICY', uuid: 'n3' };
+
+beforeEach(async () => {
+  await keyValueStore.removeMany(['membership-upgrade-success', '@PolicyNotification']);
+  jest.mocked(open).mockClear();
+});
+
+/** Pressed in the system's drawer, and pressed where the open app showed it. */
+const presses = {
+  system: (data: Record<string, string>) => phone.push({ data }, { pressed: true }),
+  app: async (data: Record<string, string>) => {
+    phone.push({ title: 'New', data });
+    await settled();
+    phone.press(data.uuid ?? '');
+  },
+};
+
+describe.each(['system', 'app'] as const)('a push pressed in the %s', (place) => {
+  test.each([
+    [offer, true, ['NotificationDetails', { notificationId: 'n1' }], [null, 'n1']],
+    [upgrade, true, ['dashboard'], ['U1', null]],
+    [notice, true, ['NotificationDetails', { notificationId: 'n3' }], [null, null]],
+    [offer, false, undefined, [null, 'n1']],
+    [upgrade, false, undefined, ['U1', null]],
+  ])('%p, signed in: %p', async (data, isSignedIn, opened, kept) => {
+    await (isSignedIn ? secureStore.set('@Token', 'token') : secureStore.remove('@Token'));
+    start();
+    await presses[place](data);
+    await settled();
+    expect(jest.mocked(open).mock.calls).toEqual(opened ? [opened] : []);
+    expect(await held()).toEqual(kept);
+    expect(popup.popupShow).toBe(data === upgrade && isSignedIn);
+  });
+});
+
+test('a push is shown in the language of the moment', async () => {
+  start('bd');
+  const message = { title: 'Offer', body: 'For you', data: { ...offer, titleBN: 'অফার', bodyBN: 'আপনার জন্য' } };
+  phone.push(message);
+  await settled();
+  expect(phone.shown()).toMatchObject([{ title: 'অফার', body: 'আপনার জন্য' }]);
+  await act(() => localization.changeLanguage('en'));
+  phone.push(message);
+  await settled();
+  expect(phone.shown()).toMatchObject([{ title: 'Offer', body: 'For you' }]);
+});
+
+describe('water reminders', () => {
+  beforeAll(async () => {
+    listenInBackground();
+    await createReminderTimeTable();
+    await saveUserReminderInfo([{ ...row, reminder: true, reminderoffonfulfilled: true }]);
+  });
+  const row = { starttime: '08:00 AM', endtime: '10:00 PM', interval: '2' };
+  const evening = new Date(2026, 2, 10, 19);
+  beforeEach(async () => {
+    jest.useFakeTimers({ now: evening, doNotFake: ['nextTick', 'setImmediate', 'setTimeout', 'clearTimeout'] });
+    pending.clear();
+    await waterReminderTriggerNotification({ reminder: true, startTime: '08:00 AM', endTime: '10:00 PM', interval: 2 });
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+    phone.foreground();
+  });
+  const deliver = async (position: number) => {
+    phone.deliver(`triggered:${position}toBeTriggered:2dateTime:2026-03-10 waterReminder`);
+    await settled();
+    return pending.size;
+  };
+
+  test.each(['foreground', 'background'] as const)('in the %s the last one sets the next day', async (place) => {
+    start();
+    phone[place]();
+    expect(await deliver(1)).toBe(1);
+    expect(await deliver(2)).toBe(8);
+    expect(Math.min(...[...pending.values()].map(({ at }) => at))).toBe(+new Date(2026, 2, 11, 8));
+  });
+
+  test('none follow when they were switched off', async () => {
+    start();
+    await updateUserReminderInfo({ reminder: false }, 1);
+    await deliver(1);
+    expect(await deliver(2)).toBe(0);
+  });
+
+  test('a press opens the tracker, from the background too', async () => {
+    await secureStore.set('@Token', 'token');
+    start();
+    phone.background();
+    phone.press('triggered:1toBeTriggered:2dateTime:2026-03-10 waterReminder');
+    await settled();
+    expect(jest.mocked(open).mock.calls).toEqual([['WaterReminderTracker']]);
+  });
+});

@@ -1,0 +1,31 @@
+import notifee, { type Event, EventType } from 'react-native-notify-kit';
+import { onBackground, onForeground } from './localNotifications';
+import { hasPush, launchPush, onPush } from './push';
+
+const reminder = { id: 'n1', data: { pressId: 'tolmarRamadanPushNotification', uuid: 'U' } };
+/** An iPhone does not tell which press action it was. */
+const press = { type: EventType.PRESS, detail: { notification: reminder, pressAction: { id: 'default' } } } as Event;
+const told = { type: 'pressed', id: 'n1', pressId: 'tolmarRamadanPushNotification', data: { uuid: 'U' } };
+
+test('a press names what it opens', () => {
+  const listener = jest.fn();
+  onForeground(listener);
+  const tell = jest.mocked(notifee.onForegroundEvent).mock.lastCall?.[0];
+  tell?.(press);
+  tell?.({ ...press, type: EventType.DISMISSED });
+  expect(listener.mock.calls).toEqual([[told]]);
+});
+
+test('several listen in the background, where the library takes one', async () => {
+  const listeners = [jest.fn(), jest.fn(), jest.fn()];
+  const [stop] = listeners.map((listener) => onBackground(listener));
+  stop?.();
+  await jest.mocked(notifee.onBackgroundEvent).mock.lastCall?.[0](press);
+  expect(listeners.map((listener) => listener.mock.calls)).toEqual([[], [[told]], [[told]]]);
+});
+
+test('without the Firebase files there is no push, and nothing fails', async () => {
+  expect(hasPush).toBe(false);
+  onPush(jest.fn())();
+  expect(await launchPush()).toBeUndefined();
+});
