@@ -9,7 +9,7 @@ import { navigateToPostLoginPage } from './postLoginRouting';
 import { report } from './report';
 import { tryLater } from './tryLater';
 
-const written = (what: string) => () => console.log(`Not stored: ${what}`);
+const notStored = (what: string) => () => console.log(`Not stored: ${what}`);
 
 /** Tells whether the user is signed in now, which takes the tokens on this phone. */
 async function signIn({ record, context }: Turn, host: LoginHost, loginTimes?: Record<string, string>) {
@@ -17,11 +17,11 @@ async function signIn({ record, context }: Turn, host: LoginHost, loginTimes?: R
   try {
     await keepSession(record, 'PING', loginTimes);
   } catch {
-    written('sign-in')();
+    notStored('sign-in')();
     tryLater(host);
     return false;
   }
-  await secureStore.set('@pfcookie', context.pf ?? '').catch(written('cookie'));
+  await secureStore.set('@pfcookie', context.pf ?? '').catch(notStored('cookie'));
   host.setLoading(false);
   return true;
 }
@@ -43,7 +43,7 @@ export async function endLogin(turn: Turn, host: LoginHost) {
   if (host.isBiometricsEnabled) {
     const enrolled = await host.getBiometricsCredentials().catch(() => null);
     if (enrolled && enrolled !== context.username) return offer();
-    if (enrolled) await renewStoredPassword(context, host).catch(written('password'));
+    if (enrolled) await renewStoredPassword(context, host).catch(notStored('password'));
     return goOn();
   }
   const isSkipped = await secureStore.get('@bioskip').catch(() => null);
@@ -60,8 +60,8 @@ export async function endBiometricLogin(turn: Turn, host: LoginHost) {
 /** The old password must not come back with the sensor. */
 export async function endRecovery(_turn: Turn, host: LoginHost) {
   host.setLoading(true);
-  await host.removeCredentials().catch(written('removal of the credentials'));
-  await host.disableBiometrics().catch(written('end of biometric login'));
+  await host.removeCredentials().catch(notStored('removal of the credentials'));
+  await host.disableBiometrics().catch(notStored('end of biometric login'));
   host.setLoading(false);
   open('forgotPasswordSuccess');
 }

@@ -1,0 +1,94 @@
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { secureStore } from '../../../platform/secureStore';
+import { liveSandbox } from '../../../testing/liveSandbox';
+import { OrvantaToast, useToasts } from '../../../ui/OrvantaToast/OrvantaToast';
+import { testHost } from './testHost';
+
+const mockReset = jest.fn();
+jest.mock('../../../state/navigation', () => ({ resetTo: (...args: unknown[]) => mockReset(...args) }));
+
+let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
+let logout: typeof import('./logout').logout;
+let host: ReturnType<typeof testHost>;
+
+beforeAll(async () => {
+  sandbox = await liveSandbox();
+  ({ logout } = await import('./logout'));
+});
+afterAll(() => {
+  OrvantaToast.onPress();
+  sandbox.close();
+});
+
+const uuid = '7a2d3b20-7b3e-11ee-8c99-0242ac120002';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  mockReset.mockClear();
+  OrvantaToast.onPress();
+  host = testHost();
+  await keyValueStore.set('@isAppIntroDone', 'true');
+  await keyValueStore.set('isPromoBanner', 'true');
+  await secureStore.set('@Token', `x.${btoa(JSON.stringify({ uuid }))}.x`);
+  await secureStore.set('@RefreshToken', `refresh.${uuid}.1`);
+  await secureStore.set('@Issuer', 'ping');
+});
+
+const notice = { showLoggedOutNotification: true };
+const isSignedIn = async () => Boolean(await secureStore.get('@Token'));
+
+test.each([
+  ['ping', 'logout', '', 'true', ['loginScreen', notice]],
+  ['PING', 'logout', '', 'false', ['registrationPolicyCheck', notice]],
+  ['PING', undefined, 'NON_POLICY', 'false', ['registrationPolicyCheck', notice]],
+  ['PING', 'accountDeletion', '', 'true', ['deletionSuccessScreen']],
+  ['VITALIS', 'logout', 'PERSONAL', 'true', ['loginScreen', notice]],
+  ['VITALIS', 'logout', 'NON_POLICY', 'true', undefined],
+] as const)('%s, %s, holder type %p, introduction %s: ends at %j', async (issuer, mode, holder, introduction, end) => {
+  await secureStore.set('@Issuer', issuer);
+  await keyValueStore.set('@isAppIntroDone', introduction);
+  await logout({ ...host, policyHolderType: holder }, mode);
+
+  expect(mockReset.mock.calls).toEqual(end ? [end] : []);
+  expect([await isSignedIn(), host.seen.isLoading]).toEqual([false, false]);
+  expect(host.setProfile).toHaveBeenCalledWith(null);
+  expect(await keyValueStore.get('isPromoBanner')).toBe(mode === 'accountDeletion' ? 'true' : null);
+  expect(await keyValueStore.get('@isAppIntroDone')).toBe(introduction);
+});
+
+test('a deletion names the user to the profile service after the revoke', async () => {
+  await logout(host, 'accountDeletion');
+  const sent = await sandbox.sent();
+  expect(sent.map(({ path, status }) => [path, status])).toEqual([
+    ['/as/revoke_token.oauth2', 200],
+    ['/profile-service/v1/user-deletion/update-status', 200],
+  ]);
+  expect(sent[1]?.body).toEqual({ uuId: uuid, email: 'amina@example.test' });
+});
+
+test.each([
+  ['PING', 'logout', 'POST', '/as/revoke_token.oauth2', false],
+  ['VITALIS', 'logout', 'POST', '/auth/oauth2/revoke', true],
+  ['PING', 'accountDeletion', 'PUT', '/profile-service/*', false],
+] as const)('%s %s refused: still signed in, and told so', async (issuer, mode, method, path, rejects) => {
+  await secureStore.set('@Issuer', issuer);
+  await sandbox.answer({ method, path, status: 500, body: {} });
+  const ending = logout(host, mode);
+  await (rejects ? expect(ending).rejects.toThrow('something went wrong while logging out...') : ending);
+  expect([await isSignedIn(), host.seen.isLoading]).toEqual([true, false]);
+  expect(host.setProfile).not.toHaveBeenCalled();
+  expect(mockReset).not.toHaveBeenCalled();
+  expect(useToasts.getState().toast?.text1).toBe('Please try again later.');
+});
+
+test.each(['PING', ''])(
+  'with `always` the session of issuer %p ends here, whatever the issuer says',
+  async (issuer) => {
+    await secureStore.set('@Issuer', issuer);
+    await sandbox.answer({ method: 'POST', path: '/as/revoke_token.oauth2', status: 500, body: {} });
+    await logout(host, 'logout', { always: true });
+    expect(mockReset).toHaveBeenCalledWith('loginScreen', notice);
+    expect([await isSignedIn(), host.seen.isLoading, useToasts.getState().toast]).toEqual([false, false, undefined]);
+    expect(host.setProfile).toHaveBeenCalledWith(null);
+  },
+);
