@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import type { Namespace, PackageMetadata, TextKey } from '../translations';
 
 export const LANGUAGES = { EN: 'en', BD: 'bd' } as const;
@@ -20,7 +20,7 @@ export function lookup({ packageMetadata, language }: Texts, namespace: string, 
   }
   const entry = `${namespace.toLowerCase()}_${language}`;
   const load = Object.hasOwn(packageMetadata, entry) ? packageMetadata[entry] : undefined;
-  if (!load) {
+  if (!load || typeof key !== 'string') {
     console.log(`Translations file not found for::: ${namespace}`);
     return undefined;
   }
@@ -42,6 +42,12 @@ type Props = { start: Texts; load: (language: string) => Promise<Texts>; childre
 export function LocalizationProvider({ start, load, children }: Props) {
   const [texts, setTexts] = useState(start);
   const translate = ((namespace: string, key: string) => lookup(texts, namespace, key)) as Translate;
-  const changeLanguage = async (code: string) => setTexts(await load(code));
+  const wanted = useRef(start.language);
+
+  async function changeLanguage(code: string) {
+    wanted.current = code;
+    const next = await load(code);
+    if (wanted.current === code) setTexts(next); // not when the user has chosen again meanwhile
+  }
   return <Context value={{ language: texts.language, changeLanguage, translate }}>{children}</Context>;
 }

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '../../base/theme';
 import { closeApp } from '../../platform/app';
@@ -15,6 +15,10 @@ type Props = { isVisible: boolean; onRetry: () => Promise<boolean> };
 
 export default function OfflineSheet({ isVisible, onRetry }: Props) {
   const [isExiting, setExiting] = useState(false);
+
+  useEffect(() => {
+    if (!isVisible) OrvantaToast.onPress(); // it would still speak of a missing connection
+  }, [isVisible]);
 
   async function retry() {
     if (!(await onRetry()))

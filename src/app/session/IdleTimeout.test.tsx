@@ -1,0 +1,97 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { secureStore } from '../../platform/secureStore';
+import { AuthProvider } from '../../state/AuthProvider';
+import { TimeoutProvider, useTimeout } from '../../state/TimeoutProvider';
+import { IdleTimeout } from './IdleTimeout';
+
+const mockLogout = jest.fn(async () => {});
+jest.mock('../../features/account/TolLogin/LoginProvider', () => ({ useLogin: () => ({ logout: mockLogout }) }));
+
+const MINUTE = 60_000;
+const advance = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+/** What the first second without a touch changes is drawn before the rest passes. */
+async function pass(ms: number) {
+  await advance(Math.min(ms, 1000));
+  await advance(Math.max(0, ms - 1000));
+}
+const ago = (minutes: number) => new Date(Date.now() - minutes * MINUTE).toISOString();
+
+/** Shows the shared flags; a press takes or ends a call. */
+function Flags() {
+  const { calling, setIsCalling, sessionTimeout, issuer, remindToReg } = useTimeout();
+  const said = sessionTimeout ? `ended by ${issuer}` : remindToReg ? 'reminded' : 'signed in';
+  return <Text onPress={() => setIsCalling(!calling)}>{said}</Text>;
+}
+
+async function start(stored: Record<string, string> = {}) {
+  for (const [key, value] of Object.entries(stored)) await keyValueStore.set(key, value);
+  render(
+    <AuthProvider>
+      <TimeoutProvider>
+        <IdleTimeout>
+          <Flags />
+        </IdleTimeout>
+      </TimeoutProvider>
+    </AuthProvider>,
+  );
+  await pass(0);
+}
+const touch = async () => {
+  fireEvent(screen.getByText(/./), 'touchStart');
+  await pass(0);
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2024-03-01T10:00:00Z') });
+  mockLogout.mockClear();
+  await keyValueStore.removeMany(['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP']);
+  await secureStore.set('@Token', 'token');
+  await secureStore.set('@Issuer', 'PING');
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['480 minutes after the login', { '@NORMALLOGIN': 480 }, 'signed in'],
+  ['481 minutes after the login', { '@NORMALLOGIN': 481 }, 'ended by PING'],
+  ['476 minutes after a login without an account', { '@NONREGLOGIN': 476, '@NORMALLOGIN': 476 }, 'reminded'],
+  ['481 minutes after a login without an account', { '@NONREGLOGIN': 481, '@NORMALLOGIN': 481 }, 'ended by PING'],
+  ['20 minutes after the last use', { '@IDLETIMESTAMP': 20 }, 'ended by PING'],
+])('start %s', async (_when, ages, said) => {
+  await start(Object.fromEntries(Object.entries(ages).map(([key, minutes]) => [key, ago(minutes)])));
+  expect(screen.getByText(said)).toBeTruthy();
+  expect(mockLogout).toHaveBeenCalledTimes(said.startsWith('ended') ? 1 : 0);
+});
+
+test('a phone that lies there for 15 minutes is signed out once, one that is touched is not', async () => {
+  await start();
+  await pass(14 * MINUTE);
+  await touch();
+  await pass(14 * MINUTE);
+  expect(screen.getByText('signed in')).toBeTruthy();
+  await pass(MINUTE + 1000);
+  expect(screen.getByText('ended by PING')).toBeTruthy();
+  expect(mockLogout.mock.calls).toEqual([['logout', { always: true }]]);
+});
+
+test('nobody is signed out without a session', async () => {
+  await secureStore.remove('@Token');
+  await start();
+  await pass(60 * MINUTE);
+  await touch();
+  expect(mockLogout).not.toHaveBeenCalled();
+});
+
+test("a doctor's call of 20 minutes is no idleness, the time after it is", async () => {
+  await start();
+  await pass(5000);
+  fireEvent.press(screen.getByText('signed in'));
+  await pass(20 * MINUTE);
+  await touch();
+  fireEvent.press(screen.getByText('signed in'));
+  await pass(10 * MINUTE);
+  expect(mockLogout).not.toHaveBeenCalled();
+  await pass(6 * MINUTE);
+  expect(mockLogout).toHaveBeenCalledTimes(1);
+});

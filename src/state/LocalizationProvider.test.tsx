@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { renderScreen } from '../testing/renderScreen';
+import { bd } from '../translations/bd';
+import { en } from '../translations/en';
+import { lookup, useLocalization } from './LocalizationProvider';
+
+const packageMetadata = { ...en, ...bd, gaps_bd: () => ({ emptyText: '' }) };
+
+test.each([
+  ['en', 'Login', 'log_in_button', 'Log In'],
+  ['bd', 'login', 'ok_button', 'ঠিক আছে'],
+  ['bd', 'caloriecalculator', 'label_next', 'Next'],
+  ['en', 'login', 'aboutUs', 'ABOUT_US'],
+  ['en', 'support', 'OTPPreference', 'OTPPREFERENCE'],
+  ['en', 'login', 'constructor', 'CONSTRUCTOR'],
+  ['bd', 'gaps', 'emptyText', 'EMPTY_TEXT'],
+  ['en', 'nowhere', 'ok_button', undefined],
+  ['en', '', 'ok_button', undefined],
+  ['en', 'login', undefined as unknown as string, undefined],
+])('in %s, %s / %s reads "%s"', (language, namespace, key, text) => {
+  expect(lookup({ packageMetadata, language }, namespace, key)).toBe(text);
+});
+
+/** A sentence whose blanks stand in its parts. */
+function Greeting() {
+  const { translate, changeLanguage } = useLocalization();
+  return <Text onPress={() => changeLanguage('bd')}>{`${translate('dashboard', 'welcome')}Amina`}</Text>;
+}
+
+test('a change of language is drawn at once, and joined texts keep their blanks', async () => {
+  renderScreen(<Greeting />);
+  fireEvent.press(screen.getByText('Welcome Amina'));
+  expect(await screen.findByText(`${bd.dashboard_bd().welcome}Amina`)).toBeTruthy();
+});
