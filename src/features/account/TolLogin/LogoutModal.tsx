@@ -1,0 +1,73 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontStyles } from '../../../base/theme';
+import { secureStore } from '../../../platform/secureStore';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { Modal } from '../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { Loader } from '../../../ui/PreLoader/Loader';
+
+type Props = {
+  isVisible?: boolean;
+  onPressClose?: () => void;
+  onPressBackdrop?: () => void;
+  onPressLogout?: () => void;
+  onPressCreateAccount?: () => void;
+};
+
+/** Asks before a logout; who has no account yet is offered one, or all that was entered is lost. */
+export function LogoutModal({
+  isVisible = false,
+  onPressClose,
+  onPressBackdrop,
+  onPressLogout,
+  onPressCreateAccount,
+}: Props) {
+  const { translate } = useLocalization();
+  const { isLoading } = useAuth();
+  const [issuer, setIssuer] = useState('');
+
+  useEffect(() => {
+    secureStore.get('@Issuer').then(
+      (stored) => setIssuer(stored?.toUpperCase() ?? ''),
+      () => {}, // then the sheet can only be closed
+    );
+  }, []);
+
+  if (isLoading) return <Loader />;
+  return (
+    <Modal isVisible={isVisible} height="auto" onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
+      <View style={styles.content}>
+        <FontedText role="heading" text={translate('login', 'logout_modal_title')} style={styles.title} />
+        {issuer === 'PING' && (
+          <OrvantaButton isFullWidth text={translate('login', 'proceed_button')} onPress={onPressLogout} />
+        )}
+        {issuer === 'VITALIS' && (
+          <>
+            <FontedText text={translate('login', 'logout_modal_description1')} style={styles.text} />
+            <FontedText text={translate('login', 'logout_modal_description2')} style={[styles.text, styles.advice]} />
+            <OrvantaButton isFullWidth text={translate('login', 'btn_create_account')} onPress={onPressCreateAccount} />
+            <OrvantaButton
+              isFullWidth
+              variant="secondary"
+              text={translate('login', 'btn_logout')}
+              onPress={onPressLogout}
+              style={styles.logout}
+            />
+          </>
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 24 },
+  title: { ...fontStyles.h3, marginBottom: 20 },
+  text: { ...fontStyles.body, lineHeight: 23, color: COLORS.darkestgray },
+  advice: { marginVertical: 20 },
+  logout: { marginTop: 12 },
+});
