@@ -9,8 +9,10 @@ import { homeDashboard } from './homeDashboard';
 import { flowCookie, identityProvider } from './identityProvider';
 import { leadGeneration } from './leadGeneration';
 import { notificationService } from './notificationService';
+import { onboarding } from './onboarding';
 import { profileService } from './profileService';
 import { userActivity } from './userActivity';
+import { webPages } from './webPages';
 
 const services = [
   authService,
@@ -18,8 +20,10 @@ const services = [
   identityProvider,
   leadGeneration,
   notificationService,
+  onboarding,
   profileService,
   userActivity,
+  webPages,
 ];
 
 /** At `/` it serves the browser build, from `dist/` unless another folder is given. */
