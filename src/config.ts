@@ -48,6 +48,8 @@ export const config = {
   AROGGA_URL: process.env.EXPO_PUBLIC_AROGGA_URL ?? `${sandbox}/arogga`,
   MEDEASY_URL: process.env.EXPO_PUBLIC_MEDEASY_URL ?? `${sandbox}/medeasy`,
   LIFEPLUS_URL: process.env.EXPO_PUBLIC_LIFEPLUS_URL ?? `${sandbox}/lifeplus`,
+  /** Further sites of the insurer that open inside the app: claims, payment, solutions, …; separated by commas. */
+  WEBVIEW_ORIGINS: process.env.EXPO_PUBLIC_WEBVIEW_ORIGINS ?? sandbox,
   /** Six digits by which Arogga knows the app. */
   PARTNER_REFERRAL: process.env.EXPO_PUBLIC_PARTNER_REFERRAL ?? '000000',
   PARTNER_ACCESS_TOKEN: process.env.EXPO_PUBLIC_PARTNER_ACCESS_TOKEN ?? 'sandbox-preview',
@@ -62,6 +64,19 @@ export const config = {
     'https://play.google.com/store/apps/details?id=com.orvanta.kestrel',
   /** The number that the app dials; the texts name it too. */
   HOTLINE: process.env.EXPO_PUBLIC_HOTLINE ?? '12345',
+  /** The number of the free audio consultation; the terms name it too. */
+  DOCTOR_HOTLINE: process.env.EXPO_PUBLIC_DOCTOR_HOTLINE ?? '12346',
+  /** The insurer's web site, and that of its group. */
+  INSURER_URL: process.env.EXPO_PUBLIC_INSURER_URL ?? `${sandbox}/orvanta`,
+  GROUP_URL: process.env.EXPO_PUBLIC_GROUP_URL ?? 'https://www.orvanta.example',
+  /** How to reach the office in Nepal. */
+  SECOND_MARKET: {
+    CALL_CENTER: process.env.EXPO_PUBLIC_SECOND_MARKET_CALL_CENTER ?? '+977 1 0000000',
+    TOLL_FREE: process.env.EXPO_PUBLIC_SECOND_MARKET_TOLL_FREE ?? '1660 00 00000',
+    PHONE: process.env.EXPO_PUBLIC_SECOND_MARKET_PHONE ?? '+977 1 0000001',
+    FAX: process.env.EXPO_PUBLIC_SECOND_MARKET_FAX ?? '+977 1 0000002',
+    EMAIL: process.env.EXPO_PUBLIC_SECOND_MARKET_EMAIL ?? 'service@nepal.orvanta.example',
+  },
   /** The mobile property at the analytics platform; without it nothing is measured. */
   ANALYTICS_APP_ID: process.env.EXPO_PUBLIC_ANALYTICS_APP_ID ?? '',
   /** Opens the developers' page of sample profiles. */

@@ -1,0 +1,35 @@
+import { Hono } from 'hono';
+
+/** The pages of the insurer and of its partners that open inside the app: enough to see them there. */
+const sites: Record<string, { name: string; colour: string; offers: string[] }> = {
+  orvanta: { name: 'Orvanta', colour: '#0090da', offers: ['Pay your premium', 'Claims', 'Solutions for your family'] },
+  arogga: { name: 'Arogga', colour: '#0e7673', offers: ['Vitamins', 'Baby care', 'Blood pressure monitors'] },
+  medeasy: {
+    name: 'MedEasy',
+    colour: '#0bb1a5',
+    offers: ['Order medicines', 'Upload a prescription', 'Offers of the week'],
+  },
+  lifeplus: { name: 'LifePlus', colour: '#c8385a', offers: ['Book a specialist', 'Diagnostics at home', 'Hospitals'] },
+  citations: { name: 'Sources', colour: '#5f259f', offers: ['World Health Organization', 'Further reading'] },
+};
+
+const page = ({ name, colour, offers }: (typeof sites)[string]) => `<!doctype html>
+<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${name}</title>
+<style>
+  body { margin: 0; padding-top: 56px; font: 16px/1.5 system-ui, sans-serif; color: #333 }
+  .global-header { position: fixed; top: 0; width: 100%; padding: 16px; color: #fff; background: ${colour} }
+  .subnav-node { padding: 8px 16px; background: #f2f2f2 }
+  main { padding: 16px }
+  h1 { color: ${colour} }
+  li { margin: 12px 0; padding: 16px; border: 1px solid #d9d9d6; border-radius: 8px; list-style: none }
+  ul { padding: 0 }
+</style>
+<div class="global-header">${name}</div><div class="subnav-node">Home · Contact</div>
+<main><h1>${name}</h1><p>This page stands in for the real site.</p>
+<ul>${offers.map((offer) => `<li>${offer}</li>`).join('')}</ul>
+<p><a href="https://play.google.com/store/apps/details?id=example">Get the app</a></p></main></html>`;
+
+export const webPages = new Hono().get('/:site{orvanta|arogga|medeasy|lifeplus|citations}/*', (c) => {
+  const site = sites[c.req.param('site')];
+  return site ? c.html(page(site)) : c.notFound();
+});
