@@ -3,3 +3,7 @@ export const latinDigits = (text: string) =>
   text.replace(/[০-৯]/g, (digit) => String(digit.charCodeAt(0) - '০'.charCodeAt(0)));
 
 export const digitsOf = (text: string) => latinDigits(text).replace(/\D/g, '');
+
+/** Other signs stay as they are. */
+export const toBanglaNumber = (number: number | string) =>
+  String(number).replace(/\d/g, (digit) => String.fromCharCode('০'.charCodeAt(0) + Number(digit)));

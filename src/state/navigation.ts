@@ -13,9 +13,10 @@ const isTab = (name: string): name is Tab => (TABS as readonly string[]).include
 export const isRegistered = (name: string) => navigation.getRootState()?.routeNames.includes(name) ?? false;
 
 /** A tab's name means the home host on that tab. Several features know the programme's tab as "Health". */
-function target(name: string, params?: { screen?: unknown }) {
+function target(name: string, params?: object) {
   if (isTab(name)) return { name: 'dashboard', params: { ...params, screen: name } };
-  return { name, params: params?.screen === 'Health' ? { ...params, screen: 'Vitalis' } : params };
+  const isOldName = params && 'screen' in params && params.screen === 'Health';
+  return { name, params: isOldName ? { ...params, screen: 'Vitalis' } : params };
 }
 
 /**

@@ -1,0 +1,42 @@
+import { Image, type ImageProps } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { fontFamily, fontSizes } from '../../../base/theme';
+import type { useLocalization } from '../../../state/LocalizationProvider';
+import { CardLink } from '../../../ui/CardLink/CardLink';
+import { cardSurface } from '../../../ui/cardStyle';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+
+type Props = {
+  region: string;
+  title?: string;
+  description?: string;
+  image: ImageProps['source'];
+  onPress?: () => void;
+  translate: ReturnType<typeof useLocalization>['translate'];
+};
+
+/** An article in short; its footer opens the whole. */
+export const Card = ({ region, title = '', description = '', image, onPress, translate }: Props) => (
+  <View style={styles.card}>
+    <Image source={image} contentFit="cover" style={styles.image} />
+    <View style={styles.texts}>
+      <View style={styles.summary}>
+        <FontedText role="heading" text={title} style={styles.title} />
+        <FontedText text={description} numberOfLines={3} style={styles.description} />
+      </View>
+      <CardLink
+        text={region === 'bd' ? translate('aboutorvanta', 'card_footer_text') : 'Read More'}
+        onPress={onPress}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexDirection: 'row', minHeight: 160, overflow: 'hidden' },
+  image: { width: '36%', maxWidth: 130 },
+  texts: { flex: 1, justifyContent: 'space-between', gap: 12, padding: 14 },
+  summary: { gap: 6 },
+  title: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: fontSizes.h3, lineHeight: 24 },
+  description: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 19 },
+});
