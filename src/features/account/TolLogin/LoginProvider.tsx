@@ -147,8 +147,12 @@ export function LoginProvider({ children }: { children: ReactNode }) {
     (name: FlowName): Flow =>
     async (record, context) => {
       setLoading(true);
-      const { runFlow } = await import('./runFlow');
-      await runFlow(name, host, record, context);
+      try {
+        const { runFlow } = await import('./runFlow');
+        await runFlow(name, host, record, context);
+      } catch {
+        setLoading(false); // a browser without a connection cannot load the flows
+      }
     };
 
   return (
