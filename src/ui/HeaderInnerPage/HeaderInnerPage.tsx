@@ -51,7 +51,7 @@ export function HeaderInnerPage({
         closeIconStyle={customCloseIconStyles}
       />
       <ExitSheet
-        isVisible={isAsking}
+        isAsking={isAsking}
         hide={() => setIsAsking(false)}
         continueHandler={continueHandler}
         exitHandler={exitHandler}

@@ -27,7 +27,7 @@ export function HeaderWithPageReference({
     <TallHeader
       picture={headerImages.BgHeaderWithPageRef}
       buttons={buttons}
-      caption={pageRef}
+      counter={pageRef}
       title={title}
       titleLine={3}
       heights={[172, 0]}

@@ -32,7 +32,7 @@ export function HeaderWithSteps({
       <StatusBar barStyle="light-content" />
       <TallHeader
         buttons={{ ...buttons, backIconStyle: customIconStyles, closeIconStyle: customIconStyles }}
-        caption={`${currentStep} / ${finalStep}`}
+        counter={`${currentStep} / ${finalStep}`}
         title={title}
         titleLine={titleLine}
         heights={heights}

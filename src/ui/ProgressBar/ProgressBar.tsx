@@ -2,6 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type DimensionValue, View } from 'react-native';
 import { FontedText } from '../FontedText/FontedText';
 
+export const BAR_HEIGHT = 10;
+
 type Props = {
   /** Such as "25%"; without it the bar is full. */
   percentage?: string;
@@ -15,7 +17,7 @@ type Props = {
 export function ProgressBar({
   percentage,
   title,
-  height = 10,
+  height = BAR_HEIGHT,
   track = 'transparent',
   gradient = ['#4CA9A0', '#A4CE4E'],
 }: Props) {

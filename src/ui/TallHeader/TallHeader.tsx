@@ -11,10 +11,11 @@ import { lineCount } from './lineCount';
 
 type Props = {
   picture?: ImageProps['source'];
-  buttons: Omit<TitleBandProps, 'title'>;
+  buttons: TitleBandProps;
   /** Between the icons and the texts. */
   room?: number;
-  caption?: string;
+  /** Above the title: the step or the section. */
+  counter?: string;
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   titleLine?: number;
@@ -28,7 +29,7 @@ export function TallHeader({
   picture,
   buttons,
   room = 0,
-  caption,
+  counter,
   title,
   titleStyle,
   titleLine,
@@ -46,15 +47,17 @@ export function TallHeader({
         <HeaderPicture source={picture} />
         <TitleBand {...buttons} />
         <View style={[styles.texts, { paddingTop: room }]}>
-          {caption ? <FontedText text={caption} color={COLORS.white} style={tallTitle.caption} /> : null}
-          <FontedText
-            role="heading"
-            text={title}
-            numberOfLines={titleLine}
-            color={COLORS.white}
-            style={style}
-            onLayout={({ nativeEvent }) => setLines(lineCount(nativeEvent.layout.height, title, style, fontScale))}
-          />
+          {!!counter && <FontedText text={counter} color={COLORS.white} style={tallTitle.caption} />}
+          {!!title && (
+            <FontedText
+              role="heading"
+              text={title}
+              numberOfLines={titleLine}
+              color={COLORS.white}
+              style={style}
+              onLayout={({ nativeEvent }) => setLines(lineCount(nativeEvent.layout.height, title, style, fontScale))}
+            />
+          )}
         </View>
       </View>
       {progress && <ProgressBar {...progress} />}

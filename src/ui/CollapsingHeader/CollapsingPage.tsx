@@ -1,0 +1,97 @@
+import { type ReactNode, useState } from 'react';
+import {
+  Animated,
+  type ScrollViewProps,
+  StatusBar,
+  type StatusBarStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { nativeDriver } from '../../base/motion';
+import { COLORS } from '../../base/palette';
+import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
+import { TitleBand, useBandHeight } from '../TitleBand/TitleBand';
+import { useInsets } from '../useInsets';
+import { CollapsingHeader, type CollapsingHeaderProps, useCompactHeight } from './CollapsingHeader';
+import { COLLAPSE_DISTANCE } from './scrollDrivenTypes';
+
+type Props = Pick<ScrollViewProps, 'stickyHeaderIndices' | 'keyboardShouldPersistTaps'> & {
+  /** "fixed" is collapsed from the start and scrolls nothing; "open" scrolls, and the header stays as it is. */
+  mode?: 'collapsing' | 'fixed' | 'open';
+  header: Omit<CollapsingHeaderProps, 'scroll' | 'onHeight'>;
+  statusBar?: StatusBarStyle;
+  childrenContainerStyles?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A page whose header owns its scroll view. */
+export function CollapsingPage({ statusBar = 'light-content', ...props }: Props) {
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle={statusBar} />
+      {props.mode === 'fixed' ? <FixedPage {...props} /> : <ScrollingPage {...props} />}
+    </View>
+  );
+}
+
+function FixedPage({ header, childrenContainerStyles, children }: Props) {
+  return (
+    <>
+      <View style={styles.fixedHeader}>
+        <HeaderPicture source={header.picture} />
+        <TitleBand {...header.buttons} title={header.title} titleID={header.titleID} color={header.color} />
+      </View>
+      <View style={[styles.page, { paddingTop: useBandHeight() }, childrenContainerStyles]}>{children}</View>
+    </>
+  );
+}
+
+function ScrollingPage({
+  mode = 'collapsing',
+  header,
+  childrenContainerStyles,
+  stickyHeaderIndices,
+  keyboardShouldPersistTaps = 'handled',
+  children,
+}: Props) {
+  const [scroll] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(1);
+  const compact = useCompactHeight(header.progress);
+  const { bottom } = useInsets();
+  const collapsing: ScrollViewProps = {
+    onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], { useNativeDriver: nativeDriver }),
+    scrollEventThrottle: 16,
+    // A released page shows the header open or collapsed, never half-way.
+    snapToOffsets: [0, COLLAPSE_DISTANCE],
+    snapToEnd: false,
+    stickyHeaderIndices,
+  };
+  return (
+    <>
+      <CollapsingHeader {...header} scroll={scroll} onHeight={setHeight} />
+      <Animated.ScrollView
+        {...(mode === 'collapsing' && collapsing)}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+        showsVerticalScrollIndicator={false}
+        // Begins under the collapsed header, where pinned children stay.
+        style={{ marginTop: compact }}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: Math.max(0, height - compact), paddingBottom: bottom },
+          childrenContainerStyles,
+        ]}
+      >
+        {children}
+      </Animated.ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  fixedHeader: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  content: { flexGrow: 1, backgroundColor: COLORS.white },
+});

@@ -1,0 +1,28 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { COLLAPSE_DISTANCE, type ScrollDrivenProps } from './scrollDrivenTypes';
+
+/** A browser has no drawing thread: `Animated` would redraw the component for every step, so the element is moved itself. */
+export function ScrollDriven({
+  scroll,
+  until = COLLAPSE_DISTANCE,
+  x = 0,
+  y = 0,
+  scale = 1,
+  opacity = 1,
+  ...rest
+}: ScrollDrivenProps) {
+  const view = useRef<View>(null);
+  useLayoutEffect(() => {
+    const { style } = view.current as unknown as HTMLElement;
+    const move = (offset: number) => {
+      const share = Math.min(1, Math.max(0, offset / until));
+      style.transform = `translate(${x * share}px, ${y * share}px) scale(${1 + (scale - 1) * share})`;
+      style.opacity = `${1 + (opacity - 1) * share}`;
+    };
+    scroll.stopAnimation(move); // tells the present offset
+    const listener = scroll.addListener(({ value }) => move(value));
+    return () => scroll.removeListener(listener);
+  }, [scroll, until, x, y, scale, opacity]);
+  return <View ref={view} {...rest} />;
+}

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { COLORS } from '../../base/palette';
+import { fontFamily } from '../../base/theme';
+import { CollapsingPage } from '../CollapsingHeader/CollapsingPage';
+import { pictureTitle } from '../CollapsingHeader/pictureTitle';
+import { headerImages } from '../HeaderPicture/headerImages';
+import { stepShare } from '../TallHeader/stepHeader';
+
+export type StepPageProps = {
+  title?: string;
+  /** "stepper" shows the counter and the bar; "small" is collapsed from the start, and its content does not scroll. */
+  headerType?: 'stepper' | 'no-stepper' | 'small';
+  initialStep?: number;
+  finalStep?: number;
+  /** Stands in the counter's place. */
+  stepperText?: string;
+  showBackBtn?: boolean;
+  onPressBack?: () => void;
+  showCloseBtn?: boolean;
+  onPressClose?: () => void;
+  /** The header type decides; both are taken for the pages that pass them. */
+  isAnimatedHeader?: boolean;
+  showProgressBar?: boolean;
+  progressBarBG?: string;
+  progressBarGradient?: readonly [string, string];
+  /** The most lines of the open header's title. */
+  initialNumOfLines?: number;
+  /** Children that stay under the collapsed header. */
+  stickyHeaderIndices?: number[];
+  childrenContainerStyles?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+type Props = StepPageProps & { isLight?: boolean; isOpen?: boolean };
+
+const looks = {
+  dark: { color: COLORS.white, picture: headerImages.bg, statusBar: 'light-content' },
+  light: { color: COLORS.black, picture: headerImages.appBackgroundWhite, statusBar: 'dark-content' },
+} as const;
+
+/** The page of the second and the third edition of the picture header. */
+export function StepPage({
+  title = 'Header Title',
+  headerType = 'stepper',
+  initialStep = 1,
+  finalStep = 6,
+  stepperText,
+  showBackBtn = false,
+  onPressBack,
+  showCloseBtn = false,
+  onPressClose,
+  isAnimatedHeader: _isAnimatedHeader,
+  showProgressBar: _showProgressBar,
+  progressBarBG = COLORS.white,
+  progressBarGradient,
+  initialNumOfLines = 5,
+  isLight = false,
+  isOpen = false,
+  ...page
+}: Props) {
+  const { statusBar, ...look } = looks[isLight ? 'light' : 'dark'];
+  const isStepper = headerType === 'stepper';
+  return (
+    <CollapsingPage
+      {...page}
+      mode={headerType === 'small' ? 'fixed' : isOpen ? 'open' : 'collapsing'}
+      statusBar={statusBar}
+      header={{
+        ...look,
+        ...pictureTitle,
+        title,
+        titleStyle: { fontFamily: fontFamily.NotoSans.Bold },
+        maxLines: initialNumOfLines,
+        buttons: {
+          showBackButton: showBackBtn,
+          onPressBack,
+          showCloseButton: showCloseBtn,
+          onPressClose,
+        },
+        counter: isStepper ? stepperText || `${initialStep} / ${finalStep}` : undefined,
+        progress: isStepper
+          ? { percentage: stepShare(initialStep, finalStep), track: progressBarBG, gradient: progressBarGradient }
+          : undefined,
+      }}
+    />
+  );
+}
