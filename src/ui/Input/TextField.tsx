@@ -43,6 +43,8 @@ type Look = {
   boxStyle?: StyleProp<ViewStyle>;
   /** The icon of a disabled field can be pressed all the same. */
   isIconAlwaysActive?: boolean;
+  /** A disabled field only looks it. */
+  isAlwaysEditable?: boolean;
 };
 
 /** The one-line text field behind `Input`, `InputV2` and `InputCurrency`. */
@@ -70,6 +72,7 @@ export function TextField({
   keyboardType = 'default',
   boxStyle,
   isIconAlwaysActive = false,
+  isAlwaysEditable = false,
   ...entry
 }: TextFieldProps & Look) {
   const words = useWords();
@@ -104,7 +107,7 @@ export function TextField({
         autoCapitalize={autoCapitalize}
         keyboardType={keyboardType}
         secureTextEntry={isHidden || (secureTextEntry && isDisabled)}
-        editable={!isDisabled && !isTextFieldDisabled}
+        editable={isAlwaysEditable || (!isDisabled && !isTextFieldDisabled)}
         cursorColor={COLORS.darkestgray}
         onChangeText={(next) => {
           setHasText(next.length > 0);

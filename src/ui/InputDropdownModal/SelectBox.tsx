@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { type Ref, useId } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { FontedText } from '../FontedText/FontedText';
 import { FieldShell, type FieldState, fieldText, useFieldMeasures } from '../Input/FieldShell';
@@ -32,7 +32,10 @@ export function SelectBox({ ref, text, isOpen, onPress, icon: Icon = ChevronDown
         accessibilityHint={(isError && errorMessage) || description}
         disabled={isDisabled}
         testID={testID}
-        onPress={onPress}
+        onPress={() => {
+          Keyboard.dismiss();
+          onPress();
+        }}
         style={({ pressed }) => [styles.button, { minHeight: height }, pressed && styles.pressed]}
       >
         <FontedText text={text} style={[fieldText, styles.text, { marginTop: labelRoom }]} />
