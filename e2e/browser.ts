@@ -32,7 +32,9 @@ export async function journey(
   const server = await startSandbox(0, process.env.BROWSER_BUILD);
   const at = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   await fetch(`${at}/sandbox/reset`, { method: 'POST' });
-  browser ??= await chromium.launch({ executablePath: chromiumPath() });
+  // The sandbox serves the built app itself; beside a development server its pages are of another origin.
+  const args = app ? ['--disable-web-security', '--disable-site-isolation-trials'] : [];
+  browser ??= await chromium.launch({ executablePath: chromiumPath(), args });
   const context = await browser.newContext({ viewport: { width, height }, timezoneId: 'Asia/Dhaka' });
   const page = await context.newPage();
   const troubles: string[] = [];

@@ -29,7 +29,9 @@ const page = ({ name, colour, offers }: (typeof sites)[string]) => `<!doctype ht
 <ul>${offers.map((offer) => `<li>${offer}</li>`).join('')}</ul>
 <p><a href="https://play.google.com/store/apps/details?id=example">Get the app</a></p></main></html>`;
 
-export const webPages = new Hono().get('/:site{orvanta|arogga|medeasy|lifeplus|citations}/*', (c) => {
-  const site = sites[c.req.param('site')];
-  return site ? c.html(page(site)) : c.notFound();
+const site = '/:site{orvanta|arogga|medeasy|lifeplus|citations}';
+
+export const webPages = new Hono().on('GET', [site, `${site}/*`], (c) => {
+  const known = sites[c.req.param('site')];
+  return known ? c.html(page(known)) : c.notFound();
 });

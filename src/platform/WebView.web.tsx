@@ -53,7 +53,6 @@ export function WebView({
       title={address}
       src={address}
       onLoad={loaded}
-      sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads"
       allow="camera; microphone; autoplay; fullscreen"
       style={{ border: 0, width: '100%', height: '100%' }}
     />
