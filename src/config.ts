@@ -75,7 +75,7 @@ export const config = {
     TOLL_FREE: process.env.EXPO_PUBLIC_SECOND_MARKET_TOLL_FREE ?? '1660 00 00000',
     PHONE: process.env.EXPO_PUBLIC_SECOND_MARKET_PHONE ?? '+977 1 0000001',
     FAX: process.env.EXPO_PUBLIC_SECOND_MARKET_FAX ?? '+977 1 0000002',
-    EMAIL: process.env.EXPO_PUBLIC_SECOND_MARKET_EMAIL ?? 'service@nepal.orvanta.example',
+    EMAIL: process.env.EXPO_PUBLIC_SECOND_MARKET_EMAIL ?? 'care@np.orvanta.example',
   },
   /** The mobile property at the analytics platform; without it nothing is measured. */
   ANALYTICS_APP_ID: process.env.EXPO_PUBLIC_ANALYTICS_APP_ID ?? '',
