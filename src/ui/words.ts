@@ -8,11 +8,14 @@ const en = {
   done: 'Done',
   hideText: 'Hide text',
   moreInformation: 'More information',
+  myProfile: 'My profile',
   nextMonth: 'Next month',
+  notifications: 'Notifications',
   openCalendar: 'Open calendar',
   previousMonth: 'Previous month',
   search: 'Search',
   showText: 'Show text',
+  unreadNotifications: 'Notifications, some unread',
   verificationCode: 'Verification code',
 };
 const bd: typeof en = {
@@ -22,11 +25,14 @@ const bd: typeof en = {
   done: 'সম্পন্ন',
   hideText: 'লেখা লুকান',
   moreInformation: 'আরও তথ্য',
+  myProfile: 'আমার প্রোফাইল',
   nextMonth: 'পরের মাস',
+  notifications: 'বিজ্ঞপ্তি',
   openCalendar: 'ক্যালেন্ডার খুলুন',
   previousMonth: 'আগের মাস',
   search: 'খুঁজুন',
   showText: 'লেখা দেখান',
+  unreadNotifications: 'বিজ্ঞপ্তি, কিছু পড়া হয়নি',
   verificationCode: 'ভেরিফিকেশন কোড',
 };
 
