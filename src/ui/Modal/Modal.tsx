@@ -17,8 +17,11 @@ export type ModalProps = Omit<SheetHeaderProps, 'style'> & {
   isVisible: boolean;
   /** Without one, or with "auto", the sheet follows its content, which scrolls when the screen is too small for it. */
   height?: DimensionValue;
-  /** The backdrop or the hardware back key. */
+  /** The backdrop, and the hardware back key unless `onBack` takes it. */
   onPressBackdrop?: () => void;
+  onBack?: () => void;
+  /** The sheet has slid in. */
+  onShow?: () => void;
   customContainerStyle?: StyleProp<ViewStyle>;
   customHeaderContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -29,6 +32,8 @@ export function Modal({
   isVisible,
   height = 'auto',
   onPressBackdrop,
+  onBack,
+  onShow,
   customContainerStyle,
   customHeaderContainerStyles,
   children,
@@ -41,6 +46,8 @@ export function Modal({
       isVisible={isVisible}
       label={header.title}
       onPressBackdrop={onPressBackdrop}
+      onBack={onBack}
+      onShow={onShow}
       backdropTestID="customModal-backdrop-btn"
       style={[
         styles.body,
