@@ -3,6 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { CustomHeader } from '../../ui/CustomHeader/CustomHeader';
+import { HeaderHome } from '../../ui/HeaderHome/HeaderHome';
+import { HeaderHomeTol } from '../../ui/HeaderHomeTol/HeaderHomeTol';
 import { HeaderInnerPage } from '../../ui/HeaderInnerPage/HeaderInnerPage';
 import { HeaderInnerPageGradient } from '../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
 import { HeaderLogo } from '../../ui/HeaderLogo/HeaderLogo';
@@ -44,6 +46,10 @@ export default function Headers() {
       <CustomHeader subTitle={long} headerType="medium" isProgressBar={false} showBackBtn showCloseBtn defaultExit />
       <CustomHeader subTitle={short} headerType="large" isProgressBar={false} showCloseBtn />
       <CustomHeader subTitle={short} initial={2} showBackBtn showCloseBtn />
+      <HeaderHome />
+      <HeaderHome userName="Amina" isLoggedIn isNotificationUnread />
+      <HeaderHomeTol userName="Amina" />
+      <HeaderHomeTol userName="Abdur Rahim Chowdhury" memberShip="Standard" isLoggedIn />
       <HeaderLogo title={require('../../features/account/AppIntro/pictures/KestrelLogoVertical.svg')} />
     </ScrollView>
   );
