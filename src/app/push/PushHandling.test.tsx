@@ -64,12 +64,12 @@ const presses = {
 
 describe.each(['system', 'app'] as const)('a push pressed in the %s', (place) => {
   test.each([
-    [offer, true, ['NotificationDetails', { notificationId: 'n1' }], [null, 'n1']],
-    [upgrade, true, ['dashboard'], ['U1', null]],
-    [notice, true, ['NotificationDetails', { notificationId: 'n3' }], [null, null]],
-    [offer, false, undefined, [null, 'n1']],
-    [upgrade, false, undefined, ['U1', null]],
-  ])('%p, signed in: %p', async (data, isSignedIn, opened, kept) => {
+    ['an offer', offer, true, ['NotificationDetails', { notificationId: 'n1' }], [null, 'n1']],
+    ['an upgrade', upgrade, true, ['dashboard'], ['U1', null]],
+    ['any other', notice, true, ['NotificationDetails', { notificationId: 'n3' }], [null, null]],
+    ['an offer, signed out', offer, false, undefined, [null, 'n1']],
+    ['an upgrade, signed out', upgrade, false, undefined, ['U1', null]],
+  ])('%s', async (_name, data, isSignedIn, opened, kept) => {
     await (isSignedIn ? secureStore.set('@Token', 'token') : secureStore.remove('@Token'));
     start();
     await presses[place](data);
