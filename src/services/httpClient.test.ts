@@ -113,3 +113,13 @@ test('a token without its issuer is no session; the screen and the phone are tol
   expect(request?.headers).not.toHaveProperty('authorization');
   expect(JSON.parse(request?.headers['consumer-info'] ?? '')).toMatchObject({ routes: '', os: 'ios' });
 });
+
+test('a plain request says nothing of the session', async () => {
+  await refuseThings(0);
+  const { data } = await client.requestAPI(`${sandbox.at}/things`, { left: 'out' }, undefined, false);
+  expect(data.data).toBe('things');
+  const [request] = await sandbox.sent();
+  expect(request).toMatchObject({ method: 'GET', body: '' });
+  expect(request?.headers).not.toHaveProperty('authorization');
+  expect(request?.headers).not.toHaveProperty('consumer-info');
+});
