@@ -9,17 +9,21 @@ import { FontedText } from '../../ui/FontedText/FontedText';
 const pages: Record<string, ComponentType> = {
   cards: lazy(() => import('./cards')),
   photos: lazy(() => import('./photos')),
+  legal: lazy(() => import('./legal')),
   loaders: lazy(() => import('./loaders')),
   fields: lazy(() => import('./fields')),
   codes: lazy(() => import('./codes')),
   choices: lazy(() => import('./choices')),
   lists: lazy(() => import('./lists')),
   dates: lazy(() => import('./dates')),
+  words: lazy(() => import('./words')),
   buttons: lazy(() => import('./buttons')),
   sheets: lazy(() => import('./sheets')),
+  notices: lazy(() => import('./notices')),
   webPages: lazy(() => import('./webPages')),
   tabs: lazy(() => import('./tabs')),
   headers: lazy(() => import('./headers')),
+  splashes: lazy(() => import('./splashes')),
   collapsing: lazy(() => import('./collapsing')),
 };
 

@@ -97,7 +97,7 @@ export function ModalWithWebview({
       backdropTestID="customModal-backdrop-btn"
       style={[
         styles.body,
-        { maxHeight: height - 55, paddingBottom: Math.max(bottom, footer && !hasFailed ? 0 : 35) },
+        { maxHeight: height - 55, paddingBottom: Math.max(bottom, footer || hasFailed ? 0 : 35) },
         hasFailed ? styles.failed : styles.full,
         containerStyle,
       ]}

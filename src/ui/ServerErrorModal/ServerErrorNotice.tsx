@@ -35,7 +35,7 @@ export const ServerErrorNotice = ({
 );
 
 const styles = StyleSheet.create({
-  notice: { paddingHorizontal: 16, marginTop: 20 },
+  notice: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 24 },
   title: { fontFamily: 'OrvantaCircular-Bold', fontSize: 25, lineHeight: 28, letterSpacing: -0.25 },
   text: { marginTop: 10, marginBottom: 20, fontFamily: 'NotoSans-Regular', fontSize: 16, lineHeight: 23 },
   second: { marginTop: 10 },

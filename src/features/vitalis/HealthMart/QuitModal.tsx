@@ -15,7 +15,8 @@ export function QuitModal({ isVisible, onPressClose, onPressBackdrop, onPressCon
     <ExitAlert
       isVisible={isVisible}
       titleText={translate('healthmart', 'quit_modal_title')}
-      descriptionText={translate('healthmart', 'quit_modal_content')}
+      // The text breaks its lines for one width of screen.
+      descriptionText={translate('healthmart', 'quit_modal_content').replace('\n', ' ')}
       showSecondaryBtn={false}
       primaryButtonText={translate('healthmart', 'ok_button')}
       onPressPrimaryButton={onPressContinue}
