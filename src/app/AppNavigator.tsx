@@ -4,6 +4,7 @@ import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
 import { COLORS } from '../base/palette';
 import { appIntroRoutes } from '../features/account/AppIntro/routes';
+import { loginRoutes } from '../features/account/TolLogin/routes';
 import { aboutOrvantaRoutes } from '../features/engagement/AboutOrvanta/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
@@ -18,7 +19,7 @@ const RootStack = createNativeStackNavigator({
   screenLayout: ({ children }) => (
     <Suspense fallback={<View style={{ flex: 1, backgroundColor: COLORS.white }} />}>{children}</Suspense>
   ),
-  screens: { ...appIntroRoutes, ...aboutOrvantaRoutes, ...shellRoutes, ...gallery },
+  screens: { ...appIntroRoutes, ...loginRoutes, ...aboutOrvantaRoutes, ...shellRoutes, ...gallery },
 });
 const Stack = RootStack.getComponent();
 

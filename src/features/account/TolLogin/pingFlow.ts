@@ -76,6 +76,9 @@ export type PingError = {
   status?: string;
 };
 
+/** What was refused and why, as one text. */
+export const refusalOf = ({ code, details }: PingError) => `${code} ${details?.[0]?.code}`;
+
 /** Which flow a page continues, by flow and page: "otpPreference", "verifyAccount" (or "biometricOTP"), "OtpResendPreference". */
 export const SOURCE = {
   login: { choose: 'enterPassword', verify: 'otpPreference', resend: 'enterPasswordResendOTP' },

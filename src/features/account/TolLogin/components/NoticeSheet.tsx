@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+
+type Props = {
+  isVisible: boolean;
+  title?: string;
+  /** A text, or several pieces. */
+  text?: ReactNode;
+  button: string;
+  /** The cross, the backdrop and the back key; the button too unless it has an action of its own. */
+  onClose: () => void;
+  onPress?: () => void;
+};
+
+/** Tells something that the user must know, with one way on. */
+export const NoticeSheet = ({ isVisible, title, text, button, onClose, onPress = onClose }: Props) => (
+  <Modal isVisible={isVisible} onPressClose={onClose} onPressBackdrop={onClose}>
+    <View style={styles.content}>
+      <FontedText role="heading" text={title} style={fontStyles.h3} />
+      {typeof text === 'string' ? <FontedText text={text} style={styles.text} /> : text}
+      <OrvantaButton isFullWidth text={button} onPress={onPress} style={styles.button} />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 24, gap: 12 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  button: { marginTop: 16 },
+});

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { HeaderInnerPageGradient } from '../../../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
+import { useBandHeight } from '../../../../ui/TitleBand/TitleBand';
+import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../../ui/useInsets';
+
+type Props = {
+  /** Of the header, which shows the icons that have a handler. */
+  header: string;
+  onBack?: () => void;
+  onClose?: () => void;
+  title?: string;
+  subtitle?: ReactNode;
+  children?: ReactNode;
+  /** At the foot of the page, above the keyboard. */
+  foot?: ReactNode;
+};
+
+/** One step of a login or a registration: what is asked for, and the button that goes on. */
+export function StepPage({ header, onBack, onClose, title, subtitle, children, foot }: Props) {
+  const bandHeight = useBandHeight();
+  const { bottom } = useInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderInnerPageGradient
+        isInverted
+        statusBarStyle="dark-content"
+        title={header}
+        showBackButton={!!onBack}
+        onPressBack={onBack}
+        showCloseButton={!!onClose}
+        onPressClose={onClose}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingTop: bandHeight + 16, paddingBottom: bottom + 24 }]}
+      >
+        {title && <FontedText role="heading" text={title} style={styles.title} />}
+        {typeof subtitle === 'string' ? <FontedText text={subtitle} style={stepText} /> : subtitle}
+        <View style={styles.form}>{children}</View>
+        {foot}
+      </ScrollView>
+      <ToastPopup />
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Below the title; also for subtitles of several pieces. */
+export const stepText = {
+  fontFamily: fontFamily.NotoSans.Regular,
+  fontSize: 16,
+  lineHeight: 23,
+  textAlign: 'center',
+  marginTop: 12,
+} as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
+  title: { ...fontStyles.h2, textAlign: 'center' },
+  form: { flexGrow: 1, paddingVertical: 28 },
+});

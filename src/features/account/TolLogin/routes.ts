@@ -1,0 +1,5 @@
+import { lazy } from 'react';
+
+export const loginRoutes = {
+  enterPassword: lazy(() => import('./EnterPassword')),
+};
