@@ -3,14 +3,16 @@ import { COLORS } from '../../base/palette';
 import { fontFamily } from '../../base/theme';
 import { FontedText } from '../FontedText/FontedText';
 
-type Props = { id?: string; errorMessage?: string; description?: string };
+type Props = { id?: string; errorMessage?: string; errorTestID?: string; description?: string };
 
 /** What stands under a field: what is wrong with it, then what helps to fill it in. */
-export function FieldMessages({ id, errorMessage, description }: Props) {
+export function FieldMessages({ id, errorMessage, errorTestID, description }: Props) {
   if (!errorMessage && !description) return null;
   return (
     <View id={id} style={styles.messages}>
-      {errorMessage ? <FontedText role="alert" text={errorMessage} color={COLORS.red} style={styles.text} /> : null}
+      {errorMessage ? (
+        <FontedText role="alert" testID={errorTestID} text={errorMessage} color={COLORS.red} style={styles.text} />
+      ) : null}
       {description ? <FontedText text={description} color={COLORS.darkgray} style={styles.text} /> : null}
     </View>
   );

@@ -29,7 +29,7 @@ export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 /** The measures of a field's inside; they grow with the phone's text size. The label takes the room above the text. */
 export function useFieldMeasures() {
   const scale = Math.max(1, useWindowDimensions().fontScale);
-  return { labelRoom: 22 * scale, height: 62 * scale, resting: 30 * scale, raised: 3 * scale };
+  return { scale, labelRoom: 22 * scale, height: 62 * scale, resting: 30 * scale, raised: 3 * scale };
 }
 
 export type FieldState = {
@@ -45,9 +45,12 @@ type Props = FieldState & {
   /** The label stands above the entry instead of in its place. */
   isRaised: boolean;
   isFocused?: boolean;
+  /** Something stands at the right end, beside which a resting label ends. */
+  hasIcon?: boolean;
   /** Laid over the box: its ground and underline. */
   boxStyle?: StyleProp<ViewStyle>;
   messagesId?: string;
+  errorTestID?: string;
   /** The entry and its icons, side by side over the whole box. */
   children: ReactNode;
 };
@@ -62,8 +65,10 @@ export function FieldShell({
   style,
   isRaised,
   isFocused = false,
+  hasIcon = false,
   boxStyle,
   messagesId,
+  errorTestID,
   children,
 }: Props) {
   const { resting, raised } = useFieldMeasures();
@@ -83,7 +88,11 @@ export function FieldShell({
           boxStyle,
         ]}
       >
-        <Animated.View aria-hidden pointerEvents="none" style={[styles.label, { transform }]}>
+        <Animated.View
+          aria-hidden
+          pointerEvents="none"
+          style={[styles.label, hasIcon && !isRaised && styles.besideIcon, { transform }]}
+        >
           <FontedText
             text={label}
             numberOfLines={1}
@@ -94,7 +103,11 @@ export function FieldShell({
         </Animated.View>
         {children}
       </View>
-      <FieldMessages id={messagesId} errorMessage={isError ? errorMessage : undefined} description={description} />
+      <FieldMessages
+        id={messagesId}
+        errorMessage={isError ? errorMessage : undefined}
+        {...{ errorTestID, description }}
+      />
     </View>
   );
 }
@@ -131,5 +144,6 @@ const styles = StyleSheet.create({
   error: { borderBottomColor: COLORS.red },
   disabled: { backgroundColor: COLORS.lightgray, borderBottomColor: COLORS.darkgray },
   label: { position: 'absolute', top: 0, left: 12, right: 12, transformOrigin: 'left top' },
+  besideIcon: { right: 52 },
   labelText: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 24 },
 });

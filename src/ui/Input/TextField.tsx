@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import Eye from 'lucide-react-native/icons/eye';
 import EyeOff from 'lucide-react-native/icons/eye-off';
-import { type Ref, useId, useState } from 'react';
+import { type ReactNode, type Ref, useId, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -45,6 +45,8 @@ type Look = {
   isIconAlwaysActive?: boolean;
   /** A disabled field only looks it. */
   isAlwaysEditable?: boolean;
+  /** Further buttons at the right end. */
+  children?: ReactNode;
 };
 
 /** The one-line text field behind `Input`, `InputV2` and `InputCurrency`. */
@@ -73,6 +75,7 @@ export function TextField({
   boxStyle,
   isIconAlwaysActive = false,
   isAlwaysEditable = false,
+  children,
   ...entry
 }: TextFieldProps & Look) {
   const words = useWords();
@@ -87,6 +90,8 @@ export function TextField({
 
   return (
     <FieldShell
+      hasIcon={secureTextEntry || !!icon || !!children}
+      errorTestID={entry.testID && `${entry.testID}-err`}
       {...{ label, isError, errorMessage, description, isDisabled, style, isRaised, isFocused, boxStyle, messagesId }}
     >
       {prefix ? (
@@ -144,6 +149,7 @@ export function TextField({
           style={!isDisabled && customIconStyles}
         />
       ) : null}
+      {children}
     </FieldShell>
   );
 }

@@ -22,7 +22,7 @@ export function SelectBox({ ref, text, isOpen, onPress, icon: Icon = ChevronDown
   const messagesId = useId();
   const { labelRoom, height } = useFieldMeasures();
   return (
-    <FieldShell {...state} isRaised={!!text} isFocused={isOpen} messagesId={messagesId}>
+    <FieldShell {...state} hasIcon isRaised={!!text} isFocused={isOpen} messagesId={messagesId}>
       <Pressable
         ref={ref}
         role="button"

@@ -1,0 +1,13 @@
+/** "+880 1712345678" becomes "1712 345 678". The groups are cut by position, whatever the text. */
+export function getFormattedPhoneNumber(number: unknown): string {
+  if (typeof number !== 'string' || !number) return '';
+  const own = number.replace('+880 ', '');
+  return `${own.slice(0, 4)} ${own.slice(4, 7)} ${own.slice(7)}`;
+}
+
+/** Puts in the blanks while the user types. `previousLength` is that of the text as typed before this change. */
+export function phoneNumberFormatting(text = '', previousLength = 0): string {
+  if (text.length === 10 && previousLength === 0) return getFormattedPhoneNumber(text);
+  if (text.length <= previousLength) return text;
+  return text.length === 4 || text.length === 8 ? `${text} ` : text;
+}

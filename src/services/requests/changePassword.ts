@@ -1,0 +1,19 @@
+import { config } from '../../config';
+import { answerOf } from '../failure';
+import { postData } from '../httpClient';
+
+/** The older security service, which knows no session of the gateway. */
+export const API_CHANGEPASSWORD = `${config.API_URL}/security/change-password/save`;
+export const API_VERIFY_USER = `${config.API_URL}/security/change-password/verify`;
+
+/** Resolves to nothing when the password was not changed. */
+export async function changePasswordReqApi(body: unknown, options?: Parameters<typeof postData>[2]) {
+  try {
+    const answer = await postData(API_CHANGEPASSWORD, body, options);
+    if (answer.status === 200) return answer.data;
+    console.log('The password was not changed:', answer.status);
+  } catch (failure) {
+    console.log('The password was not changed:', answerOf(failure)?.status); // the failure itself holds the passwords
+  }
+  return undefined;
+}

@@ -1,0 +1,39 @@
+import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import { CustomInput } from '../CustomInput/CustomInput';
+
+type Props = Omit<ComponentProps<typeof CustomInput>, 'placeHolder' | 'setValue' | 'search' | 'style'> & {
+  placeholder?: string;
+  /** The text at the start; the field then keeps its own. */
+  value?: string;
+  /** Told at once of each change; the owner waits and filters. */
+  onChangeTextForSearch?: (text: string) => void;
+  customContainerStyle?: ComponentProps<typeof CustomInput>['style'];
+};
+
+export function SearchByInput({
+  placeholder = 'Search by Medical Institution',
+  value = '',
+  onChangeTextForSearch,
+  customContainerStyle,
+  ...field
+}: Props) {
+  const [text, setText] = useState(value);
+  function change(next: string) {
+    setText(next);
+    onChangeTextForSearch?.(next);
+  }
+  return (
+    <View style={{ paddingHorizontal: '4%' }}>
+      <CustomInput
+        testID="searchByInput-input"
+        {...field}
+        search
+        placeHolder={placeholder}
+        value={text}
+        setValue={change}
+        style={customContainerStyle}
+      />
+    </View>
+  );
+}
