@@ -34,7 +34,9 @@ const buildFolder = '.expo/web'; // a developer's dist/ stays as it is
 
 async function browser() {
   const [hasBuild, hasChromium] = await Promise.all([
-    run('browser build', `expo export --platform web --output-dir ${buildFolder}`),
+    run('browser build', `expo export --platform web --output-dir ${buildFolder}`, {
+      EXPO_PUBLIC_DEVELOPER_PAGES: 'true',
+    }),
     run('Chromium', 'tsx scripts/chromium.ts'),
   ]);
   const journeys = 'node --import tsx --test --test-reporter=spec e2e/*.test.ts';
