@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { useLocalization } from '../../state/LocalizationProvider';
+import { NoData } from '../NoData/NoData';
+import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
+import { HoppingDots } from '../PreLoader/HoppingDots';
+
+type Props = {
+  isLoading?: boolean;
+  hasFailed?: boolean;
+  onRetry?: () => void;
+  /** Of the empty list. */
+  title?: string;
+  subTitle?: string;
+};
+
+const en = {
+  loading: 'Loading',
+  failed: 'This could not be loaded',
+  failedHint: 'Please check your connection and try again.',
+  retry: 'Try again',
+  empty: 'Nothing here yet',
+};
+const bd: typeof en = {
+  loading: 'লোড হচ্ছে',
+  failed: 'এটি লোড করা যায়নি',
+  failedHint: 'অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
+  retry: 'আবার চেষ্টা করুন',
+  empty: 'এখনও এখানে কিছু নেই',
+};
+
+/** Stands in the place of a list that loads, could not be loaded or is empty: the `ListEmptyComponent` of every list. */
+export function ListState({ isLoading = false, hasFailed = false, onRetry, title, subTitle = '' }: Props) {
+  const texts = useLocalization().language === 'bd' ? bd : en;
+  if (isLoading)
+    return (
+      <View
+        role="progressbar"
+        aria-label={texts.loading}
+        style={{ flexGrow: 1, minHeight: 120, alignItems: 'center', justifyContent: 'center' }}
+      >
+        <HoppingDots />
+      </View>
+    );
+  if (!hasFailed) return <NoData title={title ?? texts.empty} subTitle={subTitle} />;
+  return (
+    <NoData title={texts.failed} subTitle={texts.failedHint} picture={require('./pictures/failed.svg')}>
+      {onRetry && (
+        <OrvantaButton
+          variant="secondary"
+          text={texts.retry}
+          onPress={() => onRetry()}
+          style={{ alignSelf: 'center', marginTop: 24 }}
+        />
+      )}
+    </NoData>
+  );
+}
