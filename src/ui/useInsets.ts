@@ -1,7 +1,7 @@
 import { useContext } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 const none = { top: 0, bottom: 0, left: 0, right: 0 };
 
-/** What the notch, the status bar and the home line take of the screen. */
-export const useInsets = () => useContext(SafeAreaInsetsContext) ?? none;
+/** What the notch, the status bar and the home line take of the screen, also for sheets beside the navigator. */
+export const useInsets = () => useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? none;

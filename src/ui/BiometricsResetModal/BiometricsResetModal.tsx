@@ -1,8 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../base/theme';
-import { FontedText } from '../FontedText/FontedText';
-import { Modal } from '../Modal/Modal';
-import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
+import { ExitAlert } from '../ExitAlert/ExitAlert';
 
 type Props = {
   isVisible?: boolean;
@@ -14,35 +10,15 @@ type Props = {
 };
 
 /** Biometric login on this phone belongs to another user: shall it change hands? */
-export const BiometricsResetModal = ({
-  isVisible = false,
-  onPressClose,
-  onPressBackdrop,
-  onPressCancel,
-  onPressContinue,
-}: Props) => (
-  <Modal isVisible={isVisible} onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
-    <View style={styles.content}>
-      <FontedText
-        role="heading"
-        text="Biometric login has previously been set for different user credential in this device."
-        style={fontStyles.h3}
-      />
-      <FontedText
-        text="If you enable the biometric login for the new user then you will no longer be able to use the biometric login for previously linked credential."
-        style={styles.text}
-      />
-      <View style={styles.buttons}>
-        <OrvantaButton variant="secondary" text="Cancel" onPress={onPressCancel} style={styles.button} />
-        <OrvantaButton text="Continue" onPress={onPressContinue} style={styles.button} />
-      </View>
-    </View>
-  </Modal>
+export const BiometricsResetModal = ({ onPressCancel, onPressContinue, ...sheet }: Props) => (
+  <ExitAlert
+    {...sheet}
+    modalHeight="auto"
+    titleText="Biometric login has previously been set for different user credential in this device."
+    descriptionText="If you enable the biometric login for the new user then you will no longer be able to use the biometric login for previously linked credential."
+    secondaryButtonText="Cancel"
+    onPressSecondaryButton={onPressCancel}
+    primaryButtonText="Continue"
+    onPressPrimaryButton={onPressContinue}
+  />
 );
-
-const styles = StyleSheet.create({
-  content: { margin: 16 },
-  text: { marginTop: 10, marginBottom: 30, fontFamily: 'NotoSans-Regular', fontSize: 16, lineHeight: 23 },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { width: '48%' },
-});
