@@ -23,6 +23,7 @@ const pages: Record<string, ComponentType> = {
   webPages: lazy(() => import('./webPages')),
   tabs: lazy(() => import('./tabs')),
   headers: lazy(() => import('./headers')),
+  emptyStates: lazy(() => import('./emptyStates')),
   splashes: lazy(() => import('./splashes')),
   collapsing: lazy(() => import('./collapsing')),
 };

@@ -57,7 +57,9 @@ export function Accordian({
         ]}
       >
         <FontedText text={title} style={[styles.title, CustomTextColor]} />
-        <Icon size={width * 0.05} color={activePrimaryDarkColor} />
+        <View>
+          <Icon size={width * 0.05} color={activePrimaryDarkColor} />
+        </View>
       </Pressable>
       {isOpen && (
         <Appear isVisible by="fade">
