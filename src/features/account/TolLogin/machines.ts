@@ -7,7 +7,7 @@ import { endBiometricLogin, endLogin, endRecovery } from './endings';
 import { mergeInto } from './flowMemory';
 import type { LoginHost } from './host';
 import { logout } from './logout';
-import { type FlowName, type PingFlowState, type Situation, SOURCE, type Turn } from './pingFlow';
+import { type FlowName, type PingFlowState, type PingSource, type Situation, SOURCE, type Turn } from './pingFlow';
 import { act, authorize, exchangeCode, type FlowAction, type PingAnswer } from './pingRequests';
 
 /** One request; its answer is the next record. */
@@ -38,12 +38,12 @@ const stepOn =
     act(turn.record.id, action, { cookie: memory.response?.cookie, body: body(turn) });
 
 const page =
-  (route: 'otpPreference' | 'verifyAccount' | 'biometricOTP', source: string): End =>
+  (route: 'otpPreference' | 'verifyAccount' | 'biometricOTP', source: PingSource): End =>
   ({ record, context }) =>
     open(route, { request: record, response: context, source });
 
 const resendPage =
-  (source: string): End =>
+  (source: PingSource): End =>
   ({ record, context }, { memory }) =>
     open('OtpResendPreference', { request: record, response: context, source, value: memory });
 

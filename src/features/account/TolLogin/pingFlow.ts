@@ -90,6 +90,10 @@ export const SOURCE = {
 type Sources = typeof SOURCE;
 export type PingSource = { [Flow in keyof Sources]: Sources[Flow][keyof Sources[Flow]] }[keyof Sources];
 
+export const flowOf = (source: PingSource | undefined) =>
+  (Object.keys(SOURCE) as (keyof Sources)[]).find((flow) => Object.values(SOURCE[flow]).includes(source as never)) ??
+  'login';
+
 /** Of "otpPreference", "verifyAccount", "biometricOTP", "OtpResendPreference" (with `value`) and "enterNewPassword" (no `source`). */
 export type PingRouteParams = {
   request?: PingFlowResponse;

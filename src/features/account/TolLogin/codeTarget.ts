@@ -1,0 +1,14 @@
+import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { PingRouteParams } from './pingFlow';
+
+type Translate = ReturnType<typeof useLocalization>['translate'];
+
+/** Tells where the code went: an address in full, of a number its end only. */
+export function codeTarget({ request, response }: PingRouteParams = {}, translate: Translate) {
+  const device = request?.devices?.find(({ id }) => id === request.selectedDeviceRef?.id);
+  if (device?.type === 'SMS')
+    return `${translate('login', 'reg_otp_subtitle_number')} ${(response?.mobileNumber || device.target).slice(-4)}`;
+  if (device?.type === 'Email')
+    return `${translate('login', 'reg_otp_subtitle_email')} ${response?.pingEmail || device.target}`;
+  return undefined;
+}

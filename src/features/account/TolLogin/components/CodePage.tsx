@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { useTimeout } from '../../../../state/useTimeout';
+import { BasePinInput } from '../../../../ui/BasePinInput/BasePinInput';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { ResendLine } from './ResendLine';
+import { StepPage } from './StepPage';
+import { SupportNote } from './SupportNote';
+
+const DIGITS = 6;
+const SLID_IN_MS = 500;
+
+type Props = {
+  /** Whose dictionary holds the texts. */
+  journey?: 'login' | 'registration';
+  header: string;
+  onBack: () => void;
+  onClose: () => void;
+  /** Where the code went. */
+  subtitle?: string;
+  button: string;
+  /** What the server said about the last code. */
+  error?: string;
+  /** Until a new code can be asked for: the first time, and after each new one. */
+  waitSeconds?: [first: number, again: number];
+  /** Receives six digits, as soon as they are there or with the button. */
+  onCode: (code: string) => void;
+  onResend: () => void;
+};
+
+/** Takes a one-time code. */
+export function CodePage({
+  journey = 'login',
+  header,
+  onBack,
+  onClose,
+  subtitle,
+  button,
+  error,
+  waitSeconds = [60, 59],
+  onCode,
+  onResend,
+}: Props) {
+  const { translate } = useLocalization();
+  const boxes = useRef<{ focus: () => void }>(null);
+  const [code, setCode] = useState('');
+  const [problem, setProblem] = useState<string>();
+  useTimeout(() => boxes.current?.focus(), SLID_IN_MS);
+
+  function change(next: string) {
+    setCode(next);
+    if (next) setProblem(undefined);
+  }
+
+  function submit() {
+    if (code.length === DIGITS) return onCode(code);
+    setProblem(translate(journey, code ? 'invalid_verification_code' : 'required_field_error'));
+  }
+
+  return (
+    <StepPage
+      header={header}
+      onBack={onBack}
+      onClose={onClose}
+      title={translate(journey, 'reg_otp_title')}
+      subtitle={subtitle}
+      foot={<OrvantaButton isFullWidth text={button} onPress={submit} />}
+    >
+      <BasePinInput
+        ref={boxes}
+        digits={DIGITS}
+        isError={!!(problem ?? error)}
+        errorMessage={problem ?? error}
+        onChangeText={change}
+        onCodeFilled={onCode}
+      />
+      <ResendLine journey={journey} waitSeconds={waitSeconds} onResend={onResend} />
+      <SupportNote journey={journey} />
+    </StepPage>
+  );
+}

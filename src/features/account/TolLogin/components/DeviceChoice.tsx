@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { open } from '../../../../state/navigation';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
+import { RadioBorder } from '../../../../ui/RadioBorder/RadioBorder';
+import { RadioGroup } from '../../../../ui/RadioGroup/RadioGroup';
+import type { PingDevice, PingRouteParams } from '../pingFlow';
+import { useJourney } from '../useJourney';
+import { QuitSheet } from './QuitSheet';
+import { ResendLimitSheet } from './ResendLimitSheet';
+import { StepPage } from './StepPage';
+
+type Props = {
+  params: PingRouteParams | undefined;
+  title: string;
+  description: string;
+  /** Asks first unless given. */
+  onClose?: () => void;
+};
+
+/** Where shall the one-time code go? Numbers stand before addresses. */
+export function DeviceChoice({ params: { request, response, source } = {}, title, description, onClose }: Props) {
+  const { translate } = useLocalization();
+  const { header, goOn } = useJourney(source);
+  const [device, setDevice] = useState<PingDevice>();
+  const [isQuitting, setIsQuitting] = useState(false);
+  const devices = (request?.devices ?? [])
+    .filter(({ usable }) => usable === true)
+    .sort((one, other) => other.type.localeCompare(one.type));
+
+  function send() {
+    if (device) void goOn({ ...request, device }, response);
+    else OrvantaToast.show({ text1: 'Please select an option', type: 'error' });
+  }
+
+  return (
+    <>
+      <StepPage
+        header={header}
+        onClose={onClose ?? (() => setIsQuitting(true))}
+        title={title}
+        subtitle={description}
+        foot={<OrvantaButton isFullWidth text={translate('login', 'send_otp_btn')} onPress={send} />}
+      >
+        <RadioGroup direction="column" aria-label={title} value={device} onValueChange={setDevice}>
+          {devices.map((option) => (
+            <RadioBorder key={option.id} value={option} label={`${option.target} (${option.type})`} />
+          ))}
+        </RadioGroup>
+      </StepPage>
+      <QuitSheet isVisible={isQuitting} onProceed={() => open('loginScreen')} onClose={() => setIsQuitting(false)} />
+      <ResendLimitSheet source={source} />
+    </>
+  );
+}

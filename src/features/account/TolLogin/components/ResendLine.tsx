@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { TextLink } from './TextLink';
+
+/** Whole seconds, below 0 once the time is over; a phone that slept meanwhile is right again at once. */
+function useCountdown(start: number) {
+  const [{ from, seconds }, setStart] = useState(() => ({ from: Date.now(), seconds: start }));
+  const [left, setLeft] = useState(start);
+  useEffect(() => {
+    const ticking = setInterval(() => {
+      const now = seconds - Math.round((Date.now() - from) / 1000);
+      setLeft(now);
+      if (now < 0) clearInterval(ticking);
+    }, 1000);
+    return () => clearInterval(ticking);
+  }, [from, seconds]);
+
+  function restart(next: number) {
+    setStart({ from: Date.now(), seconds: next });
+    setLeft(next);
+  }
+  return { left, restart };
+}
+
+type Props = {
+  journey: 'login' | 'registration';
+  waitSeconds: [first: number, again: number];
+  onResend: () => void;
+};
+
+/** Counts down to the moment from which a new code can be asked for. */
+export function ResendLine({ journey, waitSeconds: [first, again], onResend }: Props) {
+  const { translate } = useLocalization();
+  const { left, restart } = useCountdown(first);
+
+  function resend() {
+    restart(again);
+    onResend();
+  }
+
+  const time = translate(journey, 'resent_otp')
+    .replaceAll('{minutes}', `${Math.floor(left / 60)}`)
+    .replaceAll('{second}', `${left % 60}`.padStart(2, '0'));
+  return (
+    <View style={styles.line}>
+      {left < 0 ? (
+        <TextLink text={translate('registration', 'resend_otp')} onPress={resend} />
+      ) : (
+        <FontedText text={time} color={COLORS.darkgray} style={styles.time} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 54, marginVertical: 8, alignItems: 'center', justifyContent: 'center' },
+  time: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+});
