@@ -1,9 +1,49 @@
-import { Hono } from 'hono';
-import { basicCredentials, endToken, issueTokens, uuidOfRefreshToken } from './sessions';
-import { personByLogin } from './state';
+import { type Context, Hono } from 'hono';
+import { checkCode, sendCode } from './oneTimeCodes';
+import {
+  addPerson,
+  changeNumber,
+  checkCredentials,
+  giveAccount,
+  knownGivenName,
+  NUMBER_IN_MAINTENANCE,
+  Refusal,
+  register,
+  registrations,
+} from './registrations';
+import { basicCredentials, endToken, issueTokens, uuidOfRefreshToken, uuidOfToken } from './sessions';
+import { people, personBy, personByLogin } from './state';
+
+const refuse = (c: Context, errorCode: string, desc: string, message = desc) =>
+  c.json({ errors: { errorCode, desc }, message, statusCode: 400 }, 400);
+
+/** The registration or the member that a request is about. */
+function registrationOf(uuid?: string) {
+  const found = registrations.now.get(uuid ?? '');
+  if (!found) throw new Refusal('RGR006', 'No such registration');
+  return found;
+}
+function provenRegistration(uuid?: string) {
+  const found = registrationOf(uuid);
+  if (!found.isProven) throw new Refusal('RGR007', 'The number is not confirmed');
+  return found;
+}
+
+function tokensByCode({ uuid, otp }: Record<string, string>) {
+  if (otp) {
+    const left = checkCode({ uuid, otp }, 6);
+    if (left !== true) return { error: left ? 'OTP001' : 'OTP002' };
+  }
+  return personBy(uuid) ? issueTokens(uuid as string) : { error: 'invalid_grant' };
+}
 
 export const authService = new Hono()
   .basePath('/auth')
+  .onError((failure, c) => {
+    if (!(failure instanceof Refusal)) throw failure;
+    return refuse(c, failure.errorCode, failure.desc);
+  })
+  .get('/check-app-version/v1/check', (c) => c.json({ success: true }))
   .get('/v2/login', (c) => {
     const id = c.req.query('id') ?? '';
     if (/^\d+$/.test(id))
@@ -15,14 +55,83 @@ export const authService = new Hono()
         },
       });
     if (personByLogin(id)) return c.json({ data: { loginType: 'USERNAME', lifeLineDown: false } });
-    return c.json({ errors: { errorCode: 'LGN007', desc: 'Email not registered' } }, 400);
+    return refuse(c, 'LGN007', 'Email not registered');
   })
+  .post('/v2/login', async (c) => {
+    const { id, dob } = await c.req.json<{ id?: string; dob?: string }>();
+    const person = people.now.find(
+      ({ profile }) => id && profile.policyNumber === id && profile.dateOfBirth?.split('/').reverse().join('-') === dob,
+    );
+    if (!person) return refuse(c, 'LGN001', 'No such policy');
+    const { uuid, primaryContactNumber } = person.profile;
+    return c.json({ data: { uuid, phoneNumber: primaryContactNumber?.replace('+', '') } });
+  })
+  .post('/v1/register/policy', async (c) => {
+    const applicant = await c.req.json();
+    if (applicant.msisdn === NUMBER_IN_MAINTENANCE) return c.json({ lifeLineDown: true });
+    const registration = register(applicant);
+    registrations.now.set(registration.uuid, registration);
+    return c.json({ uuid: registration.uuid, phoneNumber: registration.phoneNumber, lifeLineDown: false });
+  })
+  .put('/v1/register/policy', async (c) => {
+    const { uuid, msisdn } = await c.req.json();
+    if (msisdn === NUMBER_IN_MAINTENANCE) return c.json({ lifeLineDown: true });
+    changeNumber(registrationOf(uuid), msisdn);
+    return c.json({ uuid, phoneNumber: msisdn, lifeLineDown: false });
+  })
+  .get('/v1/register/given-name', (c) => c.json({ data: knownGivenName(c.req.query('msisdn') ?? '') }))
   .get('/v1/register/is-ping-user', (c) => {
     const person = personByLogin(c.req.query('emailId'));
     return c.json(person !== undefined && person.password === undefined);
   })
+  .post('/v1/register/user', async (c) => {
+    const { uuid, username, password, firstName, lastName } = await c.req.json();
+    const registration = provenRegistration(uuid);
+    checkCredentials({ username, password });
+    Object.assign(registration, { username, password, firstName, lastName });
+    return c.json({ uuid });
+  })
+  // A member who has given no more than a name gets a full account.
+  .put('/v1/register/user', async (c) => {
+    const account = await c.req.json();
+    const person = personBy(uuidOfToken(c.req.header('Authorization')));
+    if (!person || person.profile.uuid !== c.req.header('X-referenceid'))
+      return c.json({ message: 'Unauthorized' }, 401);
+    checkCredentials(account);
+    giveAccount(person, account);
+    return c.json({ uuid: person.profile.uuid });
+  })
+  .post('/v1/register/confirm', async (c) => {
+    const { uuid, password, givenName } = await c.req.json();
+    if (personBy(uuid)) return c.json({ uuid });
+    const registration = provenRegistration(uuid);
+    if (password !== registration.password) throw new Refusal('RGR008', 'The password is not the registered one');
+    registration.givenName = givenName;
+    addPerson(registration);
+    return c.json({ uuid });
+  })
+  .post('/v1/otp/sendOtp', async (c) => {
+    const request = await c.req.json();
+    if (!personBy(request.uuid)) registrationOf(request.uuid);
+    return sendCode(request) ? c.json({ uuid: request.uuid }) : refuse(c, 'OTP003', 'Too many codes');
+  })
+  .post('/v1/otp/validate', async (c) => {
+    const request = await c.req.json();
+    const registration = registrationOf(request.uuid);
+    const left = checkCode(request);
+    if (left === 0) return refuse(c, 'OTP002', 'No attempts left');
+    // The app reads the number of attempts at its place in the sentence.
+    if (left !== true) return refuse(c, 'OTP001', 'Wrong code', `Please enter a valid OTP. You have: ${left}`);
+    registration.isProven = true;
+    return c.json({ uuid: request.uuid });
+  })
   .post('/oauth2/token', async (c) => {
     const form = await c.req.parseBody<Record<string, string>>();
+    if (form.grant_type === 'basic') {
+      if (!basicCredentials(c)[1]) return c.json({ error: 'invalid_client' }, 401);
+      const answer = tokensByCode(form);
+      return c.json(answer, 'error' in answer ? 400 : 200);
+    }
     const uuid = uuidOfRefreshToken(form.refresh_token);
     return uuid ? c.json(issueTokens(uuid)) : c.json({ error: 'invalid_grant' }, 400);
   })

@@ -10,6 +10,7 @@ import { flowCookie, identityProvider } from './identityProvider';
 import { leadGeneration } from './leadGeneration';
 import { notificationService } from './notificationService';
 import { onboarding } from './onboarding';
+import { policyService } from './policyService';
 import { profileService } from './profileService';
 import { userActivity } from './userActivity';
 import { webPages } from './webPages';
@@ -21,6 +22,7 @@ const services = [
   leadGeneration,
   notificationService,
   onboarding,
+  policyService,
   profileService,
   userActivity,
   webPages,

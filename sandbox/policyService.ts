@@ -1,0 +1,20 @@
+import { Hono } from 'hono';
+import { checkCode, sendCode } from './oneTimeCodes';
+import { signedIn } from './sessions';
+
+type Receipt = { uuid?: string; policyNumber?: string; otp?: string; isResend?: boolean };
+
+/** The code that confirms a delivered document belongs to the policy. */
+const ofDocument = ({ uuid, policyNumber, ...request }: Receipt) => ({ ...request, uuid: `${uuid} ${policyNumber}` });
+
+const sent = (isSent: boolean) =>
+  Response.json({ status: isSent ? 'OTP_SENT' : 'FAILED' }, { status: isSent ? 200 : 400 });
+const checked = (left: number | true) => Response.json({ status: left === true ? 'OTP_VALIDATED' : 'FAILED' });
+
+export const policyService = new Hono()
+  .basePath('/policy-service/api/v1')
+  .use(signedIn)
+  .post('/otp/sendOtp', async (c) => sent(sendCode(await c.req.json())))
+  .post('/otp/validate', async (c) => checked(checkCode(await c.req.json())))
+  .post('/document-tracker/sendOtp', async (c) => sent(sendCode(ofDocument(await c.req.json()))))
+  .post('/document-tracker/otp/validate', async (c) => checked(checkCode(ofDocument(await c.req.json()))));
