@@ -2,6 +2,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { fontStyles } from '../../base/theme';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { FontedText } from '../../ui/FontedText/FontedText';
+import { ListState } from '../../ui/ListState/ListState';
 import { useInsets } from '../../ui/useInsets';
 
 const labels = { Home: 'home', Vitalis: 'vitalis', 'My Insurance': 'my_insurance', Support: 'support' } as const;
@@ -14,6 +15,7 @@ export function EmptyTab({ route }: { route: { name: keyof typeof labels } }) {
     <View style={[styles.page, { paddingTop: top + 16 }]}>
       <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
       <FontedText role="heading" text={translate('dashboard', labels[route.name])} style={fontStyles.h2} />
+      <ListState />
     </View>
   );
 }

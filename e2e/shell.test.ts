@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { signedInStore } from '../sandbox/sessions';
+import { closeBrowser, journey } from './browser';
+
+after(closeBrowser);
+
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const isShown = async (page: Page, name: string) =>
+  assert.equal(await tab(page, name).getAttribute('aria-selected'), 'true');
+
+for (const [locale, labels] of [
+  ['en', ['Home', 'Vitalis', 'My Insurance', 'Support']],
+  ['bd', ['হোম', 'Vitalis', 'আমার বীমা', 'সহায়তা']],
+] as const)
+  test(`a signed-in user starts on the home host, in ${locale}`, () =>
+    journey(
+      async (page, sandbox) => {
+        for (const label of labels) await tab(page, label).waitFor();
+        await page.waitForLoadState('networkidle');
+        const requests: { path: string; body: { eventType?: string } }[] = await (
+          await fetch(`${sandbox}/sandbox/requests`)
+        ).json();
+        assert.ok(requests.some(({ path }) => path.startsWith('/profile-service/v1/user-profile/version3_')));
+        assert.ok(requests.some(({ body }) => body.eventType === 'Login'));
+      },
+      { store: { ...signedInStore('amina@example.test'), locale } },
+    ));
+
+test('an app link opens its page once; another tier can be tried there', () =>
+  journey(
+    async (page) => {
+      await tab(page, 'Home').waitFor();
+      await page.evaluate(() => {
+        window.phone.background();
+        window.phone.openLink('https://kestrel.example.test/app/SwitchProfile');
+        window.phone.foreground();
+      });
+      await page.getByRole('button', { name: /Amina Rahman - Standard/ }).click();
+      await page.getByRole('radio', { name: 'Rahim Khan - Premium' }).click();
+      await page.getByRole('button', { name: /Rahim Khan - Premium/ }).waitFor();
+      await page.getByRole('radio').first().waitFor({ state: 'hidden' });
+      assert.equal(await stored(page, '@myDeepLinkUrl'), '');
+      await page.evaluate(() => {
+        window.phone.back();
+        window.phone.foreground();
+      });
+      await tab(page, 'Home').waitFor();
+    },
+    { store: signedInStore('amina@example.test') },
+  ));
+
+for (const status of [200, 500])
+  test(`15 minutes without a touch end the session, whatever the issuer answers (${status})`, () =>
+    journey(
+      async (page, sandbox) => {
+        await fetch(`${sandbox}/sandbox/answers`, {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json' },
+          body: JSON.stringify({ method: 'POST', path: '/as/revoke_token.oauth2', status, body: {} }),
+        });
+        await page.clock.install();
+        await page.reload();
+        await tab(page, 'Home').waitFor();
+        await page.clock.runFor(2000);
+        await page.waitForFunction(() => localStorage.getItem('@IDLETIMESTAMP'));
+        await page.clock.runFor(15 * 60_000 + 1000);
+        await page.getByText('You have been automatically logged out due to inactivity').waitFor();
+        assert.equal(await stored(page, 'secure:@Token'), null);
+        await page.clock.runFor(1000);
+        await page.getByRole('button', { name: 'OK' }).click();
+      },
+      { store: signedInStore('amina@example.test') },
+    ));
+
+test('a lost connection is told, and ends on the home tab', () =>
+  journey(
+    async (page) => {
+      await tab(page, 'Support').click();
+      await page.evaluate(() => window.phone.online(false));
+      await page.getByText('No internet connection!').waitFor();
+      await page.getByRole('button', { name: 'Try Again' }).click();
+      await page.getByText('No Internet Connection Yet !').waitFor();
+      await page.evaluate(() => window.phone.online(true));
+      await page.getByText('No internet connection!').waitFor({ state: 'hidden' });
+      await isShown(page, 'Home');
+    },
+    { store: signedInStore('amina@example.test') },
+  ));
