@@ -1,0 +1,55 @@
+// How the browser build's code is spread over files. Expo collects whatever two screens share in one file, and loads that
+// before the first screen: start-up would grow with every screen. Here each area of the app is one file that holds all
+// it needs beyond the start; what stands in several of them is run once all the same.
+const naming = require('@expo/metro-config/build/serializer/computeChunkFilenames');
+
+/** The launch page is drawn before anything else, so it stands alone. */
+const fileOf = (path) =>
+  path.includes('AppLaunchScreen') ? path : (/.*\/src\/(app|features\/[^/]+)\//.exec(path)?.[0] ?? path);
+
+const resolved = (module) => [...module.dependencies.values()].filter(({ absolutePath }) => absolutePath);
+
+function spread({ chunks, chunksByPath }) {
+  const all = [...chunks];
+  const start = all.find((chunk) => chunk.isEntry && !chunk.sealed);
+  const common = all.find(({ name }) => name === '/__common.js');
+  if (!start || !common) return;
+
+  const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks');
+  const { graph, options } = start;
+  const files = new Map();
+
+  function add(file, path) {
+    const module = graph.dependencies.get(path);
+    if (!module || start.deps.has(module) || file.deps.has(module)) return;
+    file.deps.add(module);
+    for (const { absolutePath, data } of resolved(module)) if (!data.data.asyncType) add(file, absolutePath);
+  }
+
+  for (const module of graph.dependencies.values())
+    for (const { absolutePath, data } of resolved(module)) {
+      const target = graph.dependencies.get(absolutePath);
+      if (!data.data.asyncType || data.data.asyncType === 'worker' || start.deps.has(target)) continue;
+      const name = fileOf(absolutePath);
+      const file = files.get(name) ?? new Chunk(name, new Set(), graph, options, true);
+      files.set(name, file);
+      file.entries.add(target);
+      add(file, absolutePath);
+    }
+
+  for (const chunk of all) if (chunk === common || (chunk.isAsync && !chunk.sealed)) chunks.delete(chunk);
+  start.requiredChunks.delete(common);
+  const runtime = [...start.requiredChunks];
+  for (const [path, chunk] of chunksByPath) if (!chunks.has(chunk)) chunksByPath.delete(path);
+  for (const file of files.values()) {
+    chunks.add(file);
+    for (const chunk of runtime) file.requiredChunks.add(chunk);
+    for (const { path } of file.entries) chunksByPath.set(path, file);
+  }
+}
+
+const { precomputeChunkFilenames } = naming;
+naming.precomputeChunkFilenames = (given) => {
+  spread(given);
+  return precomputeChunkFilenames(given);
+};
