@@ -8,6 +8,7 @@ import { FontedText } from '../../ui/FontedText/FontedText';
 /** One page for each family of widgets, in every state. */
 const pages: Record<string, ComponentType> = {
   cards: lazy(() => import('./cards')),
+  carousels: lazy(() => import('./carousels')),
   photos: lazy(() => import('./photos')),
   legal: lazy(() => import('./legal')),
   loaders: lazy(() => import('./loaders')),

@@ -1,0 +1,103 @@
+import { type ReactElement, useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Dots } from './Dots';
+import { SectionHeader } from './SectionHeader';
+import { snapping, snappingCard } from './snapping';
+
+type Props<Item> = {
+  data: readonly Item[];
+  keyOf: (item: Item, index: number) => string | number;
+  /** Fills the card's width, and its height too where cards stand beside higher ones. */
+  renderCard: (item: Item) => ReactElement;
+  /** Without a title the strip has no heading. */
+  title?: string;
+  /** Shows the number of cards after the title. */
+  isCounted?: boolean;
+  /** Opens the whole list, by an arrow or the words "View All" beside the title. */
+  onPressNext?: () => void;
+  link?: 'arrow' | 'words';
+  /** A page takes nearly the whole screen, unless the cards have a width of their own. */
+  cardWidth?: number;
+  gap?: number;
+  /** The strip stops at the multiples of this, else at each page. */
+  snapEvery?: number;
+  /** Every so many cards share a dot, and no more cards than that have none. Otherwise each card has its dot. */
+  cardsPerDot?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What lies beside the first card, and at least beside the last. */
+const MARGIN = 16;
+
+/** A strip of cards with its heading and dots, as all sections of the home tab have it. */
+export function CardCarousel<Item>({
+  data,
+  keyOf,
+  renderCard,
+  title,
+  isCounted = true,
+  onPressNext,
+  link,
+  gap = 10,
+  cardWidth,
+  snapEvery,
+  cardsPerDot,
+  style,
+}: Props<Item>) {
+  const page = useWindowDimensions().width / 1.1;
+  const [active, setActive] = useState(0);
+  const dots = dotCount(data.length, cardsPerDot);
+  const stops = data.map((_, index) => (snapEvery ? index * snapEvery : index * page + page * 0.975));
+
+  return (
+    <View style={style}>
+      {title !== undefined && (
+        <SectionHeader
+          title={title}
+          count={isCounted ? data.length : undefined}
+          onPressNext={onPressNext}
+          link={link}
+        />
+      )}
+      <FlatList
+        horizontal
+        data={data}
+        keyExtractor={(item, index) => String(keyOf(item, index))}
+        renderItem={({ item }) => (
+          <View style={[snappingCard, { width: cardWidth ?? page - gap, marginRight: gap }]}>{renderCard(item)}</View>
+        )}
+        maxToRenderPerBatch={snapEvery ? 3 : 2}
+        showsHorizontalScrollIndicator={false}
+        overScrollMode="never"
+        bounces={false}
+        {...snapping(stops)}
+        scrollEventThrottle={32}
+        onScroll={({ nativeEvent }) => setActive(dotOf(nativeEvent, page, dots))}
+        contentContainerStyle={[styles.strip, { paddingRight: MARGIN - gap }]}
+      />
+      {dots > 0 && <Dots count={dots} active={Math.min(active, dots - 1)} />}
+    </View>
+  );
+}
+
+function dotCount(cards: number, cardsPerDot?: number) {
+  if (!cardsPerDot) return cards;
+  return cards > cardsPerDot ? Math.ceil(cards / cardsPerDot) : 0;
+}
+
+/** Narrow cards end before their last page begins: at the end the last dot is the active one. */
+function dotOf({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent, page: number, dots: number) {
+  const isAtEnd = contentOffset.x > 0 && contentOffset.x + layoutMeasurement.width >= contentSize.width - 1;
+  return isAtEnd ? dots - 1 : Math.round(contentOffset.x / page);
+}
+
+// The room above and below is for the cards' shadows.
+const styles = StyleSheet.create({ strip: { paddingLeft: MARGIN, paddingVertical: 8 } });
