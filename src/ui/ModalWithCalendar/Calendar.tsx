@@ -5,6 +5,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { DAY_FIRST } from '../../base/dates';
 import { COLORS } from '../../base/palette';
 import { fontFamily } from '../../base/theme';
 import { useLocalization } from '../../state/LocalizationProvider';
@@ -12,7 +13,6 @@ import { useDateTimeTol as inBangla } from '../../state/useDateTimeTol';
 import { FontedText } from '../FontedText/FontedText';
 import { useWords } from '../words';
 import { type Cell, CellGrid, ROW_HEIGHT } from './CellGrid';
-import { DAY_FIRST } from './dates';
 
 type Props = { start: Dayjs; selected?: Dayjs; minimum?: Dayjs; maximum?: Dayjs; onChoose: (day: Dayjs) => void };
 

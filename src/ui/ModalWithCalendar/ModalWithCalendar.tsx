@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { DimensionValue } from 'react-native';
+import { dayOf, MONTH_FIRST } from '../../base/dates';
 import { Modal } from '../Modal/Modal';
 import { Calendar } from './Calendar';
-import { dayOf, MONTH_FIRST } from './dates';
 
 type Props = {
   isVisible: boolean;
