@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { HeaderSheets, type HeaderSheetsProps } from '../HeaderSheets/HeaderSheets';
 import { type StepHeaderProps, useStepHeader } from '../TallHeader/stepHeader';
 import { TallHeader } from '../TallHeader/TallHeader';
 
-type Props = ViewProps &
-  StepHeaderProps &
-  HeaderSheetsProps & { /** The close button also asks whether to exit. */ defaultExit?: boolean };
+type Props = StepHeaderProps &
+  HeaderSheetsProps & {
+    style?: StyleProp<ViewStyle> /** The close button also asks whether to exit. */;
+    defaultExit?: boolean;
+  };
 
 /** The step header that does not move with the page. */
 export function CustomHeader({ defaultExit = false, closeHandler, ...props }: Props) {

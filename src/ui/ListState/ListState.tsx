@@ -34,6 +34,7 @@ export function ListState({ isLoading = false, hasFailed = false, onRetry, title
   if (isLoading)
     return (
       <View
+        accessible
         role="progressbar"
         aria-label={texts.loading}
         style={{ flexGrow: 1, minHeight: 120, alignItems: 'center', justifyContent: 'center' }}
