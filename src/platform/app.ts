@@ -1,4 +1,5 @@
 import { AppState, BackHandler, Linking } from 'react-native';
+import { device } from './device';
 
 /** Tells whether the app came to the front or left it. */
 export function onAppActive(listener: (active: boolean) => void) {
@@ -25,3 +26,7 @@ export const launchLink = () => Linking.getInitialURL();
 export const openAddress = (url: string): Promise<unknown> => Linking.openURL(url);
 
 export const openAppSettings = () => Linking.openSettings();
+
+/** Where a finger or a face is enrolled; an iPhone lets apps open their own page only. */
+export const openBiometricSettings = () =>
+  device.os === 'android' ? Linking.sendIntent('android.settings.SECURITY_SETTINGS') : Linking.openSettings();

@@ -17,6 +17,8 @@ export const closeApp = () => void asked.push({ what: 'close the app' });
 
 export const openAppSettings = async () => void asked.push({ what: 'open the settings' });
 
+export const openBiometricSettings = async () => void asked.push({ what: 'open the security settings' });
+
 export async function openAddress(url: string): Promise<unknown> {
   asked.push({ what: 'open', url });
   return /^https?:/.test(url) ? window.open(url, '_blank', 'noopener') : undefined;

@@ -3,6 +3,11 @@ import { lazy } from 'react';
 export const loginRoutes = {
   enterPassword: lazy(() => import('./EnterPassword')),
   verifyAccount: lazy(() => import('./VerifyAccount')),
+  enterNewPassword: lazy(() => import('./EnterNewPassword')),
+  enterEmail: lazy(() => import('./EnterEmail')),
+  forgotPasswordSuccess: lazy(() => import('./ForgotPasswordSuccess')),
+  sentForgotPasswordLink: lazy(() => import('./SentForgotPasswordLink')),
+  biometricPrompt: lazy(() => import('./EnableBiometric')),
   biometricOTP: lazy(() => import('./BiometricOTP')),
   otpPreference: lazy(() => import('./OTPPreference')),
   OtpResendPreference: lazy(() => import('./OtpResendPreference')),

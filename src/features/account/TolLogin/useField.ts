@@ -1,18 +1,29 @@
 import { useState } from 'react';
 
-/** A field that shows what is wrong with it from the first check on. */
-export function useField(problemOf: (value: string) => string | undefined) {
+/** A field that shows what is wrong with it after the first `check`, or with `isEager` from the first letter on. */
+export function useField(problemOf: (value: string) => string | undefined, { isEager = false } = {}) {
   const [value, setValue] = useState('');
   const [isChecked, setIsChecked] = useState(false);
   const problem = problemOf(value);
+
+  /** Whether the value can be sent; if not, the field now tells why. */
+  function check() {
+    setIsChecked(true);
+    return !problem;
+  }
   return {
     value,
-    /** Whether the value can be sent; if not, the field now tells why. */
-    check() {
-      setIsChecked(true);
-      return !problem;
-    },
+    check,
     /** For `Input` and its kin. */
-    field: { value, onChangeText: setValue, isError: isChecked && !!problem, errorMessage: problem },
+    field: {
+      value,
+      onChangeText(next: string) {
+        setValue(next);
+        if (isEager) setIsChecked(true);
+      },
+      onBlur: isEager ? () => void check() : undefined,
+      isError: isChecked && !!problem,
+      errorMessage: problem,
+    },
   };
 }

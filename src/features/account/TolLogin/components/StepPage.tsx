@@ -13,6 +13,8 @@ type Props = {
   header: string;
   onBack?: () => void;
   onClose?: () => void;
+  /** Stands above the texts, all of them in the middle of the page. */
+  picture?: ReactNode;
   title?: string;
   subtitle?: ReactNode;
   children?: ReactNode;
@@ -21,7 +23,7 @@ type Props = {
 };
 
 /** One step of a login or a registration: what is asked for, and the button that goes on. */
-export function StepPage({ header, onBack, onClose, title, subtitle, children, foot }: Props) {
+export function StepPage({ header, onBack, onClose, picture, title, subtitle, children, foot }: Props) {
   const bandHeight = useBandHeight();
   const { bottom } = useInsets();
   return (
@@ -39,9 +41,12 @@ export function StepPage({ header, onBack, onClose, title, subtitle, children, f
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingTop: bandHeight + 16, paddingBottom: bottom + 24 }]}
       >
-        {title && <FontedText role="heading" text={title} style={styles.title} />}
-        {typeof subtitle === 'string' ? <FontedText text={subtitle} style={stepText} /> : subtitle}
-        <View style={styles.form}>{children}</View>
+        <View style={picture ? styles.middle : undefined}>
+          {picture}
+          {title && <FontedText role="heading" text={title} style={[styles.title, !!picture && styles.belowPicture]} />}
+          {typeof subtitle === 'string' ? <FontedText text={subtitle} style={stepText} /> : subtitle}
+        </View>
+        {children && <View style={styles.form}>{children}</View>}
         {foot}
       </ScrollView>
       <ToastPopup />
@@ -61,6 +66,8 @@ export const stepText = {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   content: { flexGrow: 1, paddingHorizontal: 16 },
+  middle: { flexGrow: 1, justifyContent: 'center', paddingBottom: 28 },
   title: { ...fontStyles.h2, textAlign: 'center' },
+  belowPicture: { marginTop: 32 },
   form: { flexGrow: 1, paddingVertical: 28 },
 });

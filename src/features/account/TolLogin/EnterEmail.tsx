@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { Input } from '../../../ui/Input/Input';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { NoticeSheet } from './components/NoticeSheet';
+import { StepPage } from './components/StepPage';
+import { isEmail } from './isEmail';
+import { useLogin } from './LoginProvider';
+import { refusalOf } from './pingFlow';
+import { useField } from './useField';
+import { usePingError } from './usePingError';
+
+/** Whose password was forgotten? */
+export default function EnterEmail() {
+  const { translate } = useLocalization();
+  const { forgotPasswordPingFlow } = useLogin();
+  const [isUnsuccessful, setIsUnsuccessful] = useState(false);
+  const userName = useField(
+    (typed) => {
+      const address = typed.trim();
+      if (!address) return translate('login', 'required_field_error');
+      return isEmail(address) ? undefined : translate('login', 'error_text_email');
+    },
+    { isEager: true },
+  );
+
+  usePingError((error) => {
+    const isRefused = error.code ? refusalOf(error) === 'REQUEST_FAILED OTP_RESEND_LIMIT' : error.status === 'FAILED';
+    if (isRefused) setIsUnsuccessful(true);
+  });
+
+  function submit() {
+    if (userName.check()) void forgotPasswordPingFlow({ username: userName.value.trim() });
+  }
+
+  return (
+    <>
+      <StepPage
+        header={translate('login', 'forgot_password_title')}
+        onClose={() => open('loginScreen')}
+        title={translate('login', 'enter_username_title')}
+        subtitle={translate('login', 'forgot_password_content')}
+        foot={<OrvantaButton isFullWidth text={translate('login', 'next_button')} onPress={submit} />}
+      >
+        <Input
+          {...userName.field}
+          label={translate('login', 'username_field')}
+          autoComplete="username"
+          onSubmitEditing={submit}
+        />
+      </StepPage>
+      <NoticeSheet
+        isVisible={isUnsuccessful}
+        title={translate('login', 'ping_forgot_password_error_title')}
+        text={translate('login', 'ping_forgot_password_error_content')}
+        button={translate('login', 'ok_button')}
+        onClose={() => setIsUnsuccessful(false)}
+      />
+    </>
+  );
+}
