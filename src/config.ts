@@ -66,6 +66,13 @@ export const config = {
   HOTLINE: process.env.EXPO_PUBLIC_HOTLINE ?? '12345',
   /** The number of the free audio consultation; the terms name it too. */
   DOCTOR_HOTLINE: process.env.EXPO_PUBLIC_DOCTOR_HOTLINE ?? '12346',
+  /** The insurer's pages for policies, claims and payments, which open inside the app. */
+  MY_POLICY_PAGE: process.env.EXPO_PUBLIC_MY_POLICY_PAGE ?? `${sandbox}/orvanta/my-policy`,
+  CLAIMS_PAGE: process.env.EXPO_PUBLIC_CLAIMS_PAGE ?? `${sandbox}/orvanta/claims`,
+  PAY_PREMIUM_PAGE: process.env.EXPO_PUBLIC_PAY_PREMIUM_PAGE ?? `${sandbox}/orvanta/pay-premium`,
+  PAYMENT_URL: process.env.EXPO_PUBLIC_PAYMENT_URL ?? `${sandbox}/orvanta`,
+  /** Where a payment goes on: card gateways, wallets and banks; separated by commas. */
+  PAYMENT_ORIGINS: process.env.EXPO_PUBLIC_PAYMENT_ORIGINS ?? sandbox,
   /** The insurer's web site, and that of its group. */
   INSURER_URL: process.env.EXPO_PUBLIC_INSURER_URL ?? `${sandbox}/orvanta`,
   GROUP_URL: process.env.EXPO_PUBLIC_GROUP_URL ?? 'https://www.orvanta.example',
