@@ -50,6 +50,13 @@ export function resetTo<Name extends RouteName>(name: Name, ...[params]: Args<Na
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
 }
 
+/** Leaves this route in the stack, above the login page: there the way back ends. */
+export function resetAboveLogin<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
+  const route = target(name, params);
+  if (navigation.isReady() && isRegistered(route.name))
+    navigation.dispatch(CommonActions.reset({ index: 1, routes: [{ name: 'loginScreen' }, route] }));
+}
+
 export function goBack() {
   if (navigation.isReady() && navigation.canGoBack()) navigation.goBack();
 }

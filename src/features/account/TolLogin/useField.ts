@@ -2,8 +2,9 @@ import { useState } from 'react';
 
 /** A field that shows what is wrong with it after the first `check`, or with `isEager` from the first letter on. */
 export function useField(problemOf: (value: string) => string | undefined, { isEager = false } = {}) {
-  const [value, setValue] = useState('');
+  const [typed, setTyped] = useState<string>();
   const [isChecked, setIsChecked] = useState(false);
+  const value = typed ?? '';
   const problem = problemOf(value);
 
   /** Whether the value can be sent; if not, the field now tells why. */
@@ -13,12 +14,14 @@ export function useField(problemOf: (value: string) => string | undefined, { isE
   }
   return {
     value,
+    /** Nothing until something has been typed; an emptied field holds an empty text. */
+    typed,
     check,
     /** For `Input` and its kin. */
     field: {
       value,
       onChangeText(next: string) {
-        setValue(next);
+        setTyped(next);
         if (isEager) setIsChecked(true);
       },
       onBlur: isEager ? () => void check() : undefined,

@@ -23,9 +23,10 @@ type Props = {
   error?: string;
   /** Until a new code can be asked for: the first time, and after each new one. */
   waitSeconds?: [first: number, again: number];
-  /** Receives six digits, as soon as they are there or with the button. */
+  /** Receives six digits as soon as they are there. */
   onCode: (code: string) => void;
-  onResend: () => void;
+  /** Resolves to false when no new code has been sent. */
+  onResend: () => unknown;
 };
 
 /** Takes a one-time code. */
@@ -53,7 +54,7 @@ export function CodePage({
   }
 
   function submit() {
-    if (code.length === DIGITS) return onCode(code);
+    if (code.length === DIGITS) return; // on its way already
     setProblem(translate(journey, code ? 'invalid_verification_code' : 'required_field_error'));
   }
 

@@ -11,14 +11,14 @@ type Props = {
   /** A text, or several pieces. */
   text?: ReactNode;
   button: string;
-  /** The cross, the backdrop and the back key; the button too unless it has an action of its own. */
-  onClose: () => void;
+  /** The cross, the backdrop and the back key; the button too unless it has an action of its own. Without it the sheet stays. */
+  onClose?: () => void;
   onPress?: () => void;
 };
 
 /** Tells something that the user must know, with one way on. */
 export const NoticeSheet = ({ isVisible, title, text, button, onClose, onPress = onClose }: Props) => (
-  <Modal isVisible={isVisible} onPressClose={onClose} onPressBackdrop={onClose}>
+  <Modal isVisible={isVisible} showCloseButton={!!onClose} onPressClose={onClose} onPressBackdrop={onClose}>
     <View style={styles.content}>
       <FontedText role="heading" text={title} style={fontStyles.h3} />
       {typeof text === 'string' ? <FontedText text={text} style={styles.text} /> : text}

@@ -5,21 +5,25 @@ type Props = {
   isVisible: boolean;
   /** What is given up; its dictionary holds the texts. */
   journey?: 'login' | 'registration';
+  title?: string;
   onProceed: () => void;
   onClose: () => void;
 };
 
 /** Asks before typed information is lost. */
-export function QuitSheet({ isVisible, journey = 'login', onProceed, onClose }: Props) {
+export function QuitSheet({ isVisible, journey = 'login', title, onProceed, onClose }: Props) {
   const { translate } = useLocalization();
   return (
     <ExitAlert
       isVisible={isVisible}
-      titleText={translate(journey, 'quit_modal_title')}
+      titleText={title ?? translate(journey, 'quit_modal_title')}
       descriptionText={translate(journey, 'quit_modal_content')}
       showSecondaryBtn={false}
       primaryButtonText={translate(journey, 'proceed_button')}
-      onPressPrimaryButton={onProceed}
+      onPressPrimaryButton={() => {
+        onClose();
+        onProceed();
+      }}
       onPressClose={onClose}
       onPressBackdrop={onClose}
     />

@@ -29,7 +29,8 @@ function useCountdown(start: number) {
 type Props = {
   journey: 'login' | 'registration';
   waitSeconds: [first: number, again: number];
-  onResend: () => void;
+  /** Resolves to false when no new code has been sent. */
+  onResend: () => unknown;
 };
 
 /** Counts down to the moment from which a new code can be asked for. */
@@ -37,9 +38,8 @@ export function ResendLine({ journey, waitSeconds: [first, again], onResend }: P
   const { translate } = useLocalization();
   const { left, restart } = useCountdown(first);
 
-  function resend() {
-    restart(again);
-    onResend();
+  async function resend() {
+    if ((await onResend()) !== false) restart(again);
   }
 
   const time = translate(journey, 'resent_otp')

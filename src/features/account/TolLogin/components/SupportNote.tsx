@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
-import { callHotline } from '../../../../platform/callHotline';
+import { callHotline, promptHotline } from '../../../../platform/callHotline';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
@@ -17,7 +17,7 @@ export function SupportNote({ journey }: { journey: 'login' | 'registration' }) 
           text={translate(journey, 'customer_support_text_2')}
           color={COLORS.blue2}
           style={[styles.text, styles.link]}
-          onTextPress={callHotline}
+          onTextPress={journey === 'login' ? callHotline : promptHotline}
         />
         <FontedText text={translate(journey, 'customer_support_text_3')} style={styles.text} />
       </Paragraph>
