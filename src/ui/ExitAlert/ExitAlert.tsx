@@ -17,6 +17,7 @@ type Props = {
   modalHeight?: DimensionValue;
   titleText?: string;
   descriptionText?: string;
+  titleTextStyles?: StyleProp<TextStyle>;
   subtitleTextStyles?: StyleProp<TextStyle>;
   showPrimaryBtn?: boolean;
   showSecondaryBtn?: boolean;
@@ -34,6 +35,7 @@ export function ExitAlert({
   modalHeight = 262,
   titleText = 'Are you sure you want to exit?',
   descriptionText = 'You will lose the data you have entered.',
+  titleTextStyles,
   subtitleTextStyles,
   showPrimaryBtn = true,
   showSecondaryBtn = true,
@@ -56,14 +58,17 @@ export function ExitAlert({
     >
       <View style={{ paddingHorizontal: width * 0.04, paddingTop: height * 0.026, paddingBottom: height * 0.015 }}>
         {!!titleText && (
-          <FontedText role="heading" text={titleText} style={[styles.title, { marginBottom: height * 0.013 }]} />
+          <FontedText
+            role="heading"
+            text={titleText}
+            style={[styles.title, { marginBottom: height * 0.013 }]}
+            customTextStyle={titleTextStyles}
+          />
         )}
-        <FontedText
-          text={descriptionText}
-          style={[styles.text, { marginBottom: height * 0.039 }]}
-          customTextStyle={subtitleTextStyles}
-        />
-        <View style={[styles.buttons, { paddingBottom: height * 0.02 }]}>
+        {!!descriptionText && (
+          <FontedText text={descriptionText} style={styles.text} customTextStyle={subtitleTextStyles} />
+        )}
+        <View style={[styles.buttons, { marginTop: height * 0.039, paddingBottom: height * 0.02 }]}>
           {showSecondaryBtn && (
             <OrvantaButton
               variant="secondary"
