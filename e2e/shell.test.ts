@@ -25,6 +25,19 @@ for (const [locale, labels] of [
         ).json();
         assert.ok(requests.some(({ path }) => path.startsWith('/profile-service/v1/user-profile/version3_')));
         assert.ok(requests.some(({ body }) => body.eventType === 'Login'));
+        await tab(page, labels[2]).click();
+        const views = () =>
+          page.evaluate(() =>
+            window.phone
+              .asked()
+              .filter(({ what }) => what === 'analytics event')
+              .map(({ _orvantaglobal: measured }) => {
+                const { pageInfo } = measured as { pageInfo: { pageName: string; previousPage: string } };
+                return [pageInfo.previousPage, pageInfo.pageName];
+              }),
+          );
+        while (!(await views()).length) await page.waitForTimeout(50);
+        assert.deepEqual(await views(), [['tolmar:welcome:standard', 'tolmar:my insurance']]);
       },
       { store: { ...signedInStore('amina@example.test'), locale } },
     ));
