@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLoader } from './LoaderProvider';
+
+/**
+ * Asks the server when a page opens, under the global loader, and again whenever `key` changes; without a key it waits.
+ * A failure leaves the data at hand. A late answer to an older question is dropped.
+ */
+export function useLoad<Data>(key: string | number | undefined, ask: () => Promise<Data>) {
+  const { setLoading } = useLoader();
+  const [data, setData] = useState<Data>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const latest = useRef(0);
+
+  async function reload() {
+    const turn = ++latest.current;
+    const isLatest = () => turn === latest.current;
+    setLoading(true);
+    try {
+      const answer = await ask();
+      if (!isLatest()) return;
+      setData(answer);
+      setHasFailed(false);
+    } catch {
+      if (isLatest()) setHasFailed(true);
+    } finally {
+      if (isLatest()) setLoading(false);
+    }
+  }
+
+  const load = useEffectEvent(reload);
+  useEffect(() => {
+    if (key !== undefined) void load();
+  }, [key]);
+  return { data, hasFailed, reload };
+}
