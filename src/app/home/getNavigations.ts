@@ -9,7 +9,7 @@ import {
   transformName,
   visitedIcons,
 } from '../../features/home/DashBoard/deepLinks';
-import { keyValueStore } from '../../platform/keyValueStore';
+import { doctorPlace, lifeCardPlace, specialistPlace } from '../../features/home/DashBoard/places';
 import { openByName, type RouteName, type Tab } from '../../state/navigation';
 
 type Place = [route: RouteName | Tab, params?: object];
@@ -24,7 +24,6 @@ const features = {
   [Categories.DailyHealth]: ['resultDailyHealth', 'DailyAssessment', 'DhaSplash'],
   [Categories.HealthMart]: ['resultHealthMart', 'HealthMart', 'HealthMartSplash'],
   [Categories.BloodSugar]: ['resultBloodSugar', 'BSLSelectProfile', 'BSLSplashScreen'],
-  [Categories.FreeDoctorConsultation]: ['resultFreeDoctorConsultation', 'FreeDoctorConsultation', 'FreeDoctorSplash'],
 } satisfies Record<string, [visit: keyof DeepLinkFlags, known: RouteName, first: RouteName]>;
 
 const partners: Record<string, string> = {
@@ -49,18 +48,6 @@ async function offerPlace(name: string, setBusy: (on: boolean) => void): Promise
   return ['NewOffers', url ? { data, showModal: true, url } : { data }];
 }
 
-function specialistPlace({ isBasicUser, resultSpecialistConsultation }: DeepLinkFlags): Place {
-  if (isBasicUser) return ['SpecialistDoctorConsultation'];
-  if (!resultSpecialistConsultation) return ['SpecialistConsultationSplash'];
-  return ['AccessTreatment', { showModal: true, url: externalUrl.specialistDoctorConsultant }];
-}
-
-async function lifeCardPlace({ resultLifeCard }: DeepLinkFlags): Promise<Place> {
-  if (resultLifeCard) return ['MembershipUpgradeLifeCard', fromHome];
-  const isIntroduced = await keyValueStore.get('LifeCard@Intro');
-  return [isIntroduced ? 'SelectHospital' : 'LifeCardSplash', fromHome];
-}
-
 /** Where a name leads this user; nothing for a name that is none of ours, which may be a route's. */
 async function placeOf(
   name: string,
@@ -70,9 +57,9 @@ async function placeOf(
   const flags = checkValidationDeepLink(profile);
   if (name === Categories.BMI) return [flags.resultBMI ? 'SelectProfile' : 'OneTimeScreen'];
   if (name === Categories.LeadGenForm) return ['GetMore', fromHome];
-  if (name === Categories.LifeCard) return lifeCardPlace(flags);
+  if (name === Categories.LifeCard) return lifeCardPlace(profile);
   if (name === Categories.SpecialistDoctorConsultation) return specialistPlace(flags);
-  if (name === Categories.FreeDoctorConsultation && !flags.isPremiumUser) return ['FreeDoctorUpgradeSplash', fromHome];
+  if (name === Categories.FreeDoctorConsultation) return doctorPlace(flags);
   if (name === Categories.DailyHealth && (await visitedIcons(profile))) return ['Home'];
   if (Object.hasOwn(features, name)) {
     const [visit, known, first] = features[name as keyof typeof features];

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { bookAppointmentEndpoint, domains } from '../../../base/partnerPages';
+import type { PolicySummary } from '../../../services/requests/policies';
+import { getUserActivityClick } from '../../../services/requests/userActivity';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLoader } from '../../../state/LoaderProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, openByName } from '../../../state/navigation';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { DisclaimerModal } from '../../vitalis/FreeDoctorConsultation/DisclaimerModal';
+import { clickOf, getRes, type PolicyAction, type ResolvedShortcut, shownShortcuts } from './getRes';
+import type { ShortcutIcon } from './membershipIcons';
+import { Shortcut } from './Shortcut';
+import { ShortcutPages } from './ShortcutPages';
+import { slots } from './slots';
+
+type Props = {
+  data?: ShortcutIcon[];
+  /** How many tiles stand on the first page. */
+  len?: number;
+  /** Further style of the first page. */
+  pageWidth?: StyleProp<ViewStyle>;
+  /** What the policy actions are offered for. */
+  policyData?: PolicySummary[];
+  hasDailyHealthAssessment?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The services of a member as tiles. A press leads to a screen, a page inside the app, or first to a question. */
+export function IconCarousel({
+  data = [],
+  len,
+  pageWidth,
+  policyData = [],
+  hasDailyHealthAssessment = false,
+  style,
+}: Props) {
+  const { profile } = useAuth();
+  const { language, translate } = useLocalization();
+  const { setLoading } = useLoader();
+  const { linkClick } = useAnalytics();
+  const [page, setPage] = useState({ url: '', isShown: false });
+  const [consultation, setConsultation] = useState<ResolvedShortcut>();
+  const [action, setAction] = useState<{ kind: PolicyAction; isShown: boolean }>();
+  const [chosenPolicy, choosePolicy] = useState<string>();
+  const isBangla = language === 'bd';
+
+  const showPage = (url: string) => setPage({ url, isShown: true });
+  const hidePage = () => setPage({ ...page, isShown: false });
+  const hideChooser = () => action && setAction({ ...action, isShown: false });
+
+  async function findAndOpen(find: Exclude<ResolvedShortcut['navigate'], string | undefined>) {
+    setLoading(true);
+    try {
+      const [route, params] = await find();
+      linkClick(route);
+      openByName(route, params);
+    } catch {
+      console.log('The way to the service was not found.'); // the tile can be pressed again
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  function onClickHandler(shortcut: ResolvedShortcut) {
+    const click = clickOf(shortcut);
+    if (click && profile?.uuid) getUserActivityClick(profile.uuid, click).catch(() => {});
+    const { navigate, params, url, kestrel } = shortcut;
+    if (typeof navigate === 'function') return void findAndOpen(navigate);
+    if (url) return showPage(url);
+    if (navigate === 'AccessTreatment') return setConsultation(shortcut);
+    if (kestrel) return setAction({ kind: kestrel, isShown: true });
+    if (navigate) openByName(navigate, params);
+  }
+
+  function consent() {
+    setConsultation(undefined);
+    const { nextRoute } = (consultation?.params ?? {}) as { nextRoute?: string };
+    if (!nextRoute) return showPage(bookAppointmentEndpoint);
+    open('DoctorSelectMember', {
+      title: nextRoute,
+      prevRouteFreeDoctor: 'dashboard',
+      endConsultationRoute: 'dashboard',
+    });
+  }
+
+  function closePage() {
+    hidePage();
+    if (page.url !== bookAppointmentEndpoint) return;
+    const text1 = translate('dashboard', 'toastPopup_text');
+    setTimeout(() => OrvantaToast.show({ type: 'info', text1 }), 100);
+  }
+
+  const isCorporate = profile?.policyHolderFlag === 'CORPORATE';
+  const shown = shownShortcuts(data, { hasDailyHealthAssessment, isCorporate });
+  const isChosen = ({ policyNumber }: PolicySummary) => policyNumber === chosenPolicy;
+  const { MorePolicy } = slots;
+  return (
+    <View style={style}>
+      <ShortcutPages
+        len={len}
+        pageWidth={pageWidth}
+        tiles={shown.map((entry) => {
+          const shortcut = getRes(entry, profile);
+          return (
+            <Shortcut
+              key={entry.title}
+              source={shortcut.image}
+              title={isBangla ? shortcut.titleInBd : shortcut.title}
+              isNew={shortcut.isNew}
+              Language={isBangla}
+              onPress={() => onClickHandler(shortcut)}
+              style={{ width: '25%' }}
+            />
+          );
+        })}
+      />
+      <ModalWithWebview
+        isVisible={page.isShown}
+        hyperlink={page.url}
+        additionalOrigins={domains}
+        cacheRemoved
+        containerStyle={{ maxHeight: '95%' }}
+        onPressClose={closePage}
+        onPressBackdrop={hidePage}
+      />
+      <DisclaimerModal
+        isVisible={!!consultation}
+        onPressClose={() => setConsultation(undefined)}
+        onPressBackdrop={() => setConsultation(undefined)}
+        onPressContinue={consent}
+      />
+      {MorePolicy && action && (
+        <MorePolicy
+          isVisible={action.isShown}
+          policyData={policyData}
+          isSelected={(policyData.find(isChosen) ?? policyData[0])?.policyNumber ?? ''}
+          onPressRadio={choosePolicy}
+          compDirection={action.kind}
+          onPressClose={hideChooser}
+          onPressBackdrop={hideChooser}
+        />
+      )}
+    </View>
+  );
+}

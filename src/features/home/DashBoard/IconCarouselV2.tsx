@@ -1,0 +1,20 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dashboardIcons } from './dashboardIcons';
+import type { ShortcutIcon } from './membershipIcons';
+
+type Props = { data?: ShortcutIcon[]; style?: StyleProp<ViewStyle> };
+
+/** Only the pictures of some services. */
+export const IconCarouselV2 = ({ data = [], style }: Props) => (
+  <View style={[styles.row, style]}>
+    {data.map(({ title, image }) => (
+      <Image key={title} source={dashboardIcons[image]} contentFit="contain" style={styles.picture} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  picture: { width: 36, height: 36 },
+});

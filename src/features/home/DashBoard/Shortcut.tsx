@@ -1,0 +1,68 @@
+import { Image, type ImageProps } from 'expo-image';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+
+type Props = {
+  source: ImageProps['source'];
+  /** A line break is part of the look only. */
+  title: string;
+  onPress: () => void;
+  isNew?: boolean;
+  /** The badge speaks Bangla. */
+  Language?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One service: a round picture and its name. */
+export const Shortcut = ({ source, title, onPress, isNew = false, Language = false, style }: Props) => (
+  <Pressable
+    role="button"
+    testID="Shortcut"
+    aria-label={title.replace('\n', ' ')}
+    onPress={onPress}
+    style={[styles.tile, style]}
+  >
+    {({ pressed }) => (
+      <>
+        <View style={[styles.circle, pressed && styles.pressed]}>
+          <Image source={source} contentFit="contain" style={styles.picture} />
+        </View>
+        {isNew && (
+          <View style={styles.badge}>
+            <FontedText text={Language ? 'নতুন' : 'NEW'} color={COLORS.white} style={styles.new} />
+          </View>
+        )}
+        <FontedText text={title} style={styles.title} />
+      </>
+    )}
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center' },
+  circle: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    borderWidth: 1,
+    borderColor: COLORS.gray,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.white,
+  },
+  pressed: { borderWidth: 2, borderColor: COLORS.blue2, backgroundColor: COLORS.selected },
+  picture: { width: 32, height: 32 },
+  badge: { marginTop: -10, marginBottom: -4, paddingHorizontal: 6, borderRadius: 7, backgroundColor: COLORS.berry },
+  new: { fontFamily: NotoSans.Bold, fontSize: 9, lineHeight: 14 },
+  title: {
+    maxWidth: 76,
+    marginTop: 5,
+    fontFamily: NotoSans.Regular,
+    fontSize: 12,
+    lineHeight: 15,
+    textAlign: 'center',
+  },
+});
