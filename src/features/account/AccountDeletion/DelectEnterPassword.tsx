@@ -1,0 +1,40 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { PasswordPage } from '../TolLogin/components/PasswordPage';
+import { useLogin } from '../TolLogin/LoginProvider';
+
+type Props = StaticScreenProps<
+  | {
+      /** At the identity provider: the profile's e-mail address. */
+      username: string;
+      route?: string;
+    }
+  | undefined
+>;
+
+/** Only the owner may delete an account. */
+export default function DelectEnterPassword({ route }: Props) {
+  const username = route.params?.username;
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const { delectPingFlow } = useLogin();
+
+  function confirm(password: string) {
+    void linkClick('Delect Submit');
+    if (username) void delectPingFlow({ username, password });
+  }
+
+  return (
+    <PasswordPage
+      header="Delete My Account"
+      onClose={() => open('dashboard')}
+      refusal={{
+        title: translate('login', 'invalid_error_modal_title_ping_deletion'),
+        text: translate('login', 'invalid_error_modal_subtitle_ping_deletion'),
+      }}
+      onPassword={confirm}
+    />
+  );
+}

@@ -1,0 +1,111 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fontFamily } from '../../../base/theme';
+import { device } from '../../../platform/device';
+import { appVersionCheck } from '../../../services/requests/login';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useRegistration } from '../../../state/RegistrationProvider';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { Button } from '../../../ui/Button/Button';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { RadioBorder } from '../../../ui/RadioBorder/RadioBorder';
+import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
+import { StepPage } from '../TolLogin/components/StepPage';
+import { TextLink } from '../TolLogin/components/TextLink';
+import { UpdateSheet } from '../TolLogin/components/UpdateSheet';
+
+const PATHS = {
+  NON_POLICY: { text: 'question_1', route: 'registrationEnterMobileNumber' },
+  PERSONAL: { text: 'question_2', route: 'registrationPersonalPolicy' },
+  CORPORATE: { text: 'question_3', route: 'registrationCompanyPolicy' },
+} as const;
+type HolderType = keyof typeof PATHS;
+
+type Props = StaticScreenProps<{ showLoggedOutNotification?: boolean } | undefined>;
+
+/** Where a signed-out user starts: each kind of policy holder registers in another way. */
+export default function PolicyCheck({ route }: Props) {
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const { setData } = useRegistration();
+  const [holderType, setHolderType] = useState<HolderType>();
+  const [isChecked, setIsChecked] = useState(false);
+  const isOutdated = useVersionCheck();
+
+  const isLoggedOut = route.params?.showLoggedOutNotification === true;
+  const tell = useEffectEvent(() => OrvantaToast.show({ text1: translate('registration', 'logged_out_toast_msg') }));
+  useEffect(() => {
+    if (isLoggedOut) tell();
+  }, [isLoggedOut]);
+
+  function submit() {
+    setIsChecked(true);
+    if (!holderType) return;
+    void linkClick('Continue', '', 'other', { event1to100: { event47: { value: 1 } } });
+    setData({ policyHolderType: holderType });
+    open(PATHS[holderType].route, { policyHolderType: holderType, closeBtn: false });
+  }
+
+  return (
+    <>
+      <StepPage
+        header=""
+        picture={
+          <Image source={require('./pictures/policyIllustration.svg')} contentFit="contain" style={styles.picture} />
+        }
+        title={translate('registration', 'policy_check_question')}
+        foot={
+          <>
+            <Button text={translate('registration', 'continue_button')} onPress={submit} />
+            <View style={styles.login}>
+              <FontedText text={translate('registration', 'reg_already_have_acc')} style={styles.text} />
+              <TextLink
+                text={translate('registration', 'reg_already_acc_login_title')}
+                onPress={() => open('loginScreen')}
+              />
+            </View>
+          </>
+        }
+      >
+        <RadioGroup
+          direction="column"
+          aria-label={translate('registration', 'policy_check_question')}
+          value={holderType}
+          onValueChange={setHolderType}
+          isError={isChecked && !holderType}
+          errorMessage={translate('registration', 'policy_check_error')}
+        >
+          {(Object.keys(PATHS) as HolderType[]).map((type) => (
+            <RadioBorder key={type} value={type} label={translate('registration', PATHS[type].text).trim()} />
+          ))}
+        </RadioGroup>
+      </StepPage>
+      <UpdateSheet isVisible={isOutdated} />
+    </>
+  );
+}
+
+/** Whether the server no longer serves this build; in any doubt it does. */
+function useVersionCheck() {
+  const run = useOneAtATime();
+  const [isOutdated, setIsOutdated] = useState(false);
+  const check = useEffectEvent(() =>
+    run(async () => {
+      const { data } = await appVersionCheck({ type: device.os, version: device.buildNumber });
+      setIsOutdated(data?.success === false);
+    }),
+  );
+  useEffect(() => void check().catch(() => {}), []);
+  return isOutdated;
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 190 },
+  login: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 6 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+});

@@ -1,0 +1,90 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useRegistration } from '../../../state/RegistrationProvider';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { Button } from '../../../ui/Button/Button';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { QuitSheet } from '../TolLogin/components/QuitSheet';
+import { StepPage } from '../TolLogin/components/StepPage';
+import { useLogin } from '../TolLogin/LoginProvider';
+import { signInWithoutAccount } from './signInWithoutAccount';
+
+type Props = StaticScreenProps<
+  | {
+      from?: string;
+      uuid?: string;
+      /** The login by code has left its tokens on the phone. */
+      loggedIn?: boolean;
+    }
+  | undefined
+>;
+
+/** Offers a full account to someone who has logged in by code. */
+export default function RegAccountPrompt({ route }: Props) {
+  const { uuid, loggedIn = false } = route.params ?? {};
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const { regData, setData } = useRegistration();
+  const { navigateToPostLoginPage } = useLogin();
+  const run = useOneAtATime();
+  const [isQuitting, setIsQuitting] = useState(false);
+  const isWithoutPolicy = regData.policyHolderType === 'NON_POLICY';
+
+  function create() {
+    void linkClick('Create Account');
+    setData({ accountCreated: true });
+    open(isWithoutPolicy ? 'registrationEnterUsername' : 'registrationEnterEmail');
+  }
+
+  async function finish(user: string) {
+    try {
+      await signInWithoutAccount({ uuid: user });
+    } catch {
+      return OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
+    }
+    void linkClick('Skip');
+    open('registrationSuccess', { skipBtn: true });
+  }
+
+  function skip() {
+    if (loggedIn) return void navigateToPostLoginPage();
+    setData({ accountCreated: false });
+    if (uuid) void run(() => finish(uuid));
+  }
+
+  return (
+    <>
+      <StepPage
+        header={translate('registration', 'account_registration_title')}
+        onClose={() => setIsQuitting(true)}
+        picture={
+          <Image
+            source={require('./pictures/deviceLockIllustration.svg')}
+            contentFit="contain"
+            style={{ width: '100%', height: 220 }}
+          />
+        }
+        title={translate('registration', 'reg_prompt_title')}
+        subtitle={translate('registration', 'reg_prompt_subtitle')}
+        foot={
+          <>
+            <Button text={translate('registration', 'create_account_button')} onPress={create} />
+            {isWithoutPolicy && (
+              <Button primary={false} text={translate('registration', 'skip_button')} onPress={skip} />
+            )}
+          </>
+        }
+      />
+      <QuitSheet
+        journey="registration"
+        isVisible={isQuitting}
+        onProceed={() => (loggedIn ? void navigateToPostLoginPage() : open('loginScreen'))}
+        onClose={() => setIsQuitting(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,100 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { accountDeletionCheck } from '../../../services/requests/login';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open, openByName } from '../../../state/navigation';
+import { useRegistration } from '../../../state/RegistrationProvider';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { useTimeout } from '../../../state/useTimeout';
+import { Button } from '../../../ui/Button/Button';
+import { Input } from '../../../ui/Input/Input';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { DeletionPendingSheet } from '../TolLogin/components/DeletionPendingSheet';
+import { StepPage } from '../TolLogin/components/StepPage';
+import { isEmail } from '../TolLogin/isEmail';
+import { useField } from '../TolLogin/useField';
+import { leaveFor } from './introduction';
+
+const SLID_IN_MS = 500;
+const LONGEST = 60;
+
+type Props = StaticScreenProps<
+  | {
+      /** With a personal policy there is only the login page below this step. */
+      newPolicyJouney?: boolean;
+      /** False for a signed-in member: closing leads to `prevRoute`. */
+      clsBtn?: boolean;
+      prevRoute?: string;
+      policyHolderType?: string;
+      uuid?: string;
+      loggedIn?: boolean;
+      msisdn?: string;
+    }
+  | undefined
+>;
+
+/** The address is the new account's user name. */
+export default function RegEnterEmail({ route }: Props) {
+  const { newPolicyJouney = false, clsBtn, prevRoute } = route.params ?? {};
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const { setData } = useRegistration();
+  const run = useOneAtATime();
+  const [isPending, setIsPending] = useState(false);
+  const entry = useRef<ComponentRef<typeof Input>>(null);
+  useTimeout(() => entry.current?.focus(), SLID_IN_MS);
+
+  const address = useField(
+    (typed) => {
+      if (!typed) return translate('registration', 'required_field_error');
+      if (typed.length > LONGEST) return translate('registration', 'alphanumeric_error');
+      return isEmail(typed) ? undefined : translate('registration', 'error_text_email');
+    },
+    { isEager: true },
+  );
+  const email = address.value;
+
+  async function check() {
+    const { data } = await accountDeletionCheck({ email });
+    // No answer but null means no; null is one of the answers that the server gives for a pending deletion.
+    if (data || data === null) return setIsPending(true);
+    void linkClick('Continue', 'tolmar:registration:enter email:continue');
+    setData({ email });
+    open('registrationCreatePassword', { clsBtn, prevRoute, newPolicyJouney });
+  }
+
+  function submit() {
+    if (!address.check()) return;
+    void run(() => check().catch(() => OrvantaToast.show({ text1: 'Please try again later.', type: 'info' })));
+  }
+
+  function close() {
+    if (newPolicyJouney) void leaveFor('registrationPolicyCheck');
+    else if (clsBtn === false) openByName(prevRoute ?? 'dashboard');
+    else goBack();
+  }
+
+  return (
+    <>
+      <StepPage
+        header={translate('registration', 'account_registration_title')}
+        onBack={() => (newPolicyJouney ? void leaveFor('registrationPersonalPolicy') : goBack())}
+        onClose={close}
+        title={translate('registration', 'email_title')}
+        foot={<Button text={translate('registration', 'continue_button')} onPress={submit} />}
+      >
+        <Input
+          {...address.field}
+          ref={entry}
+          label={translate('registration', 'email_field')}
+          autoCapitalize="sentences"
+          autoComplete="email"
+          autoCorrect={false}
+          onSubmitEditing={submit}
+        />
+      </StepPage>
+      <DeletionPendingSheet isVisible={isPending} onClose={() => setIsPending(false)} />
+    </>
+  );
+}

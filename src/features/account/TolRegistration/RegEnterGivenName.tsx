@@ -1,0 +1,70 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { getUserGivenName } from '../../../services/requests/registration';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { Button } from '../../../ui/Button/Button';
+import { Input } from '../../../ui/Input/Input';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { StepPage } from '../TolLogin/components/StepPage';
+import { useField } from '../TolLogin/useField';
+import { greetAs } from './introduction';
+import { signInWithoutAccount } from './signInWithoutAccount';
+import { useNameRules } from './useNameRules';
+
+type Props = StaticScreenProps<{ uuid?: string; msisdn?: string; policyHolderType?: string } | undefined>;
+
+/** The last step without a policy: a name to be greeted by is all that the app needs. */
+export default function RegEnterGivenName({ route }: Props) {
+  const { uuid, msisdn } = route.params ?? {};
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const run = useOneAtATime();
+  const name = useField(useNameRules().givenName, { isEager: true });
+
+  const fill = useEffectEvent((known?: string | null) => {
+    if (known && name.typed === undefined) name.field.onChangeText(known);
+  });
+  const load = useEffectEvent((number: string) =>
+    run(async () => fill((await getUserGivenName(number)).data?.data)).catch(() => {}),
+  );
+  useEffect(() => {
+    if (msisdn) void load(msisdn);
+  }, [msisdn]);
+
+  async function finish(registration: { uuid: string; givenName: string }) {
+    try {
+      await signInWithoutAccount(registration);
+    } catch {
+      return OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
+    }
+    void linkClick('Skip');
+    void greetAs(registration.givenName);
+    open('registrationSuccess', { skipBtn: true });
+  }
+
+  function submit() {
+    if (name.check() && uuid) void run(() => finish({ uuid, givenName: name.value }));
+  }
+
+  const toNumber = () => open('registrationEnterMobileNumber', { closeBtn: false, backArrowBtn: true });
+  return (
+    <StepPage
+      header={translate('registration', 'Non_P_account_registration_title')}
+      onBack={toNumber}
+      onClose={toNumber}
+      title={translate('registration', 'Non_enter_usename_title')}
+      foot={<Button text={translate('registration', 'continue_button')} onPress={submit} />}
+    >
+      <Input
+        {...name.field}
+        label="Given Name"
+        autoCapitalize="sentences"
+        autoComplete="given-name"
+        onSubmitEditing={submit}
+      />
+    </StepPage>
+  );
+}

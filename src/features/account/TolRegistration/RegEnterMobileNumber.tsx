@@ -1,0 +1,148 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { answerOf } from '../../../services/failure';
+import { sendOtp } from '../../../services/requests/otp';
+import { registrationCompanyUpdatePhone, registrationWithPolicy } from '../../../services/requests/registration';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open } from '../../../state/navigation';
+import { useRegistration } from '../../../state/RegistrationProvider';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { useTimeout } from '../../../state/useTimeout';
+import { Button } from '../../../ui/Button/Button';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { Input } from '../../../ui/Input/Input';
+import { QuitSheet } from '../TolLogin/components/QuitSheet';
+import { StepPage } from '../TolLogin/components/StepPage';
+import { useField } from '../TolLogin/useField';
+import { Consent } from './components/Consent';
+import { MaintenanceSheet } from './components/MaintenanceSheet';
+import { EXIT_EVENT } from './events';
+
+const SLID_IN_MS = 500;
+
+type Props = StaticScreenProps<
+  | {
+      policyHolderType?: string;
+      /** False where the way on is still short: closing is going back, without a question. */
+      closeBtn?: boolean;
+      backArrowBtn?: boolean;
+      /** Of a corporate registration, to which the number is added. */
+      uuid?: string;
+    }
+  | undefined
+>;
+
+/** The code that proves the number goes out from here. */
+export default function RegEnterMobileNumber({ route }: Props) {
+  const { policyHolderType, closeBtn, backArrowBtn = false, uuid } = route.params ?? {};
+  const { translate } = useLocalization();
+  const { linkClick, errorLinkClick } = useAnalytics();
+  const { getData, setData } = useRegistration();
+  const run = useOneAtATime();
+  const [sheet, setSheet] = useState<'maintenance' | 'exists' | 'quit'>();
+  const close = () => setSheet(undefined);
+  const entry = useRef<ComponentRef<typeof Input>>(null);
+  useTimeout(() => entry.current?.focus(), SLID_IN_MS);
+
+  const number = useField(
+    (typed) => {
+      if (!typed) return translate('registration', 'required_field_error');
+      return /^[1-9][0-9]{9}$/.test(typed) ? undefined : translate('registration', 'mobile_no_error');
+    },
+    { isEager: true },
+  );
+  const msisdn = `880${number.value}`;
+
+  async function register() {
+    const answer = await (uuid
+      ? registrationCompanyUpdatePhone({ uuid, msisdn })
+      : registrationWithPolicy({ policyHolderType: getData()?.policyHolderType || undefined, msisdn }));
+    if (answer.data?.lifeLineDown) return setSheet('maintenance');
+    if (answer.status !== 200 || !answer.data) return;
+    setData(answer.data);
+    const sent = await sendOtp({ uuid: answer.data.uuid, type: 'REGISTRATION', isResend: false });
+    if (sent.status !== 200) return;
+    void linkClick('Continue');
+    open('registrationOTP', {
+      isRegJourney: closeBtn,
+      mobileNumber: answer.data.phoneNumber,
+      msisdn,
+      module: { from: 'Registration', title: 'Account Registration', uuid: answer.data.uuid },
+    });
+  }
+
+  function explain(failure: unknown) {
+    const answer = answerOf(failure);
+    if (answer?.status === 503) return setSheet('maintenance');
+    if (answer?.data?.errors?.errorCode !== 'RGR001') return;
+    const counters = { event301to400: { event307: { value: 1 } } };
+    void errorLinkClick('Continue', '', 'other', counters, 'Phone number exist to a policy number');
+    setSheet('exists');
+  }
+
+  function submit() {
+    if (!number.check()) return;
+    setData({ mobileNumber: number.value });
+    void run(() => register().catch(explain));
+  }
+
+  return (
+    <>
+      <StepPage
+        header={translate(
+          'registration',
+          policyHolderType === 'NON_POLICY' ? 'NON_PL_Mobile_no_title' : 'account_registration_title',
+        )}
+        onBack={() => (backArrowBtn || closeBtn === false ? open('registrationPolicyCheck') : goBack())}
+        onClose={
+          closeBtn === false
+            ? undefined
+            : () => {
+                void linkClick('CloseBtn', 'tolmar:registration np:enter mobile number:close');
+                setSheet('quit');
+              }
+        }
+        title={translate('registration', 'mobile_no_title')}
+        subtitle={translate('registration', 'mobile_no_subtitle')}
+        foot={<Button text={translate('registration', 'continue_button')} onPress={submit} />}
+      >
+        <Input
+          {...number.field}
+          ref={entry}
+          label={translate('registration', 'primary_number_field')}
+          prefixText="+880"
+          maxLength={10}
+          keyboardType="number-pad"
+          autoComplete="tel-national"
+          onSubmitEditing={submit}
+        />
+        <Consent />
+      </StepPage>
+      <MaintenanceSheet isVisible={sheet === 'maintenance'} onClose={close} />
+      <ExitAlert
+        isVisible={sheet === 'exists'}
+        modalHeight={290}
+        titleText={translate('registration', 'existing_error_title')}
+        descriptionText={translate('registration', 'existing_error_subtitle')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate('registration', 'register_button')}
+        onPressPrimaryButton={() => {
+          close();
+          open('registrationPolicyCheck');
+        }}
+        onPressClose={close}
+        onPressBackdrop={close}
+      />
+      <QuitSheet
+        journey="registration"
+        isVisible={sheet === 'quit'}
+        onProceed={() => {
+          void errorLinkClick('Proceed', '', 'other', EXIT_EVENT);
+          open('loginScreen');
+        }}
+        onClose={close}
+      />
+    </>
+  );
+}

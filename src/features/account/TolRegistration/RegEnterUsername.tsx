@@ -1,0 +1,94 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open } from '../../../state/navigation';
+import { useRegistration } from '../../../state/RegistrationProvider';
+import { useTimeout } from '../../../state/useTimeout';
+import { Button } from '../../../ui/Button/Button';
+import { Input } from '../../../ui/Input/Input';
+import { QuitSheet } from '../TolLogin/components/QuitSheet';
+import { StepPage } from '../TolLogin/components/StepPage';
+import { useField } from '../TolLogin/useField';
+import { EXIT_EVENT } from './events';
+import { useNameRules } from './useNameRules';
+
+const SLID_IN_MS = 500;
+
+/** For pages that offer a full account to a member who has given no more than a name. */
+export type CreateAccountParams = {
+  /** Of the profile. */
+  uuid?: string;
+  loggedIn?: boolean;
+  /** Where closing a later step leads. */
+  prevRoute?: string;
+  showRegistration?: boolean;
+  /** False: closing this step goes back without a question. */
+  crossBtn?: boolean;
+};
+type Props = StaticScreenProps<
+  (CreateAccountParams & { policyHolderType?: string; msisdn?: string; newPolicyJouney?: boolean }) | undefined
+>;
+
+/** Whose account will it be? */
+export default function RegEnterUsername({ route }: Props) {
+  const { policyHolderType, crossBtn, prevRoute } = route.params ?? {};
+  const isGivenNameOnly = policyHolderType === 'NON_POLICY';
+  const { translate } = useLocalization();
+  const { linkClick, errorLinkClick } = useAnalytics();
+  const { setData } = useRegistration();
+  const [isQuitting, setIsQuitting] = useState(false);
+  const rules = useNameRules();
+  const first = useField(rules.givenName, { isEager: true });
+  const last = useField(rules.lastName, { isEager: true });
+  const entry = useRef<ComponentRef<typeof Input>>(null);
+  useTimeout(() => entry.current?.focus(), SLID_IN_MS);
+
+  function submit() {
+    if ([first, last].filter((field) => !field.check()).length) return;
+    setData({ firstname: first.value, ...(!isGivenNameOnly && { lastname: last.typed }) });
+    void linkClick('Continue');
+    open('registrationEnterEmail', { clsBtn: crossBtn, prevRoute });
+  }
+
+  return (
+    <>
+      <StepPage
+        header={translate(
+          'registration',
+          isGivenNameOnly ? 'Non_P_account_registration_title' : 'account_registration_title',
+        )}
+        onBack={goBack}
+        onClose={() => (crossBtn === false ? goBack() : setIsQuitting(true))}
+        title={translate('registration', isGivenNameOnly ? 'Non_enter_usename_title' : 'enter_usename_title')}
+        foot={<Button text={translate('registration', 'continue_button')} onPress={submit} />}
+      >
+        <Input
+          {...first.field}
+          ref={entry}
+          label={isGivenNameOnly ? 'Surname' : translate('registration', 'first_name_field')}
+          autoCapitalize="sentences"
+          autoComplete="given-name"
+        />
+        {!isGivenNameOnly && (
+          <Input
+            {...last.field}
+            label={translate('registration', 'last_name_field')}
+            autoCapitalize="sentences"
+            autoComplete="family-name"
+            onSubmitEditing={submit}
+          />
+        )}
+      </StepPage>
+      <QuitSheet
+        journey="registration"
+        isVisible={isQuitting}
+        onProceed={() => {
+          void errorLinkClick('Proceed', '', '', EXIT_EVENT, 'User exit event');
+          open('loginScreen');
+        }}
+        onClose={() => setIsQuitting(false)}
+      />
+    </>
+  );
+}

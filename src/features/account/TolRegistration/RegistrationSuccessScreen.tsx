@@ -1,0 +1,58 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { keptProfile } from '../../../base/profile';
+import { getProfileDetails } from '../../../services/requests/profile';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLoader } from '../../../state/LoaderProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { resetTo } from '../../../state/navigation';
+import { useRegistration } from '../../../state/RegistrationProvider';
+import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { rememberName } from '../TolLogin/rememberedName';
+
+type Props = StaticScreenProps<
+  | {
+      /** The member is signed in and has no account; otherwise there is one to log in with. */
+      skipBtn?: boolean;
+    }
+  | undefined
+>;
+
+export default function RegistrationSuccessScreen({ route }: Props) {
+  const skipBtn = route.params?.skipBtn;
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const { setLoading } = useLoader();
+  const { setProfile } = useAuth();
+  const { email, uuid } = useRegistration().regData;
+  const isToLogIn = skipBtn === false;
+
+  const arrive = useEffectEvent(() => {
+    setLoading(false);
+    if (skipBtn !== true && email) rememberName(email).catch(() => console.log('The name was not kept.'));
+    if (!uuid) return;
+    getProfileDetails(uuid).then(
+      ({ data }) => Object.keys(data ?? {}).length && setProfile(keptProfile(data)),
+      () => {}, // the home tab loads it again
+    );
+  });
+  useEffect(() => arrive(), []);
+
+  const button = isToLogIn ? 'log_in' : 'go_to_dashboard';
+  return (
+    <FeedbackSplashScreen
+      iconImage={require('./pictures/success.svg')}
+      headingText={translate('registration', skipBtn ? 'reg_success_skip_title' : 'reg_success_title')}
+      descriptionText={translate(
+        'registration',
+        skipBtn ? 'reg_success_skip_description' : 'reg_success_description',
+      ).trim()}
+      primaryBtnText={translate('registration', button)}
+      onPressPrimary={() => {
+        void linkClick(isToLogIn ? 'Log In' : 'Go to Dashboard');
+        resetTo(isToLogIn ? 'loginScreen' : 'dashboard');
+      }}
+    />
+  );
+}

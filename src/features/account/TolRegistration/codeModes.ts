@@ -1,0 +1,160 @@
+import dayjs from 'dayjs';
+import { answerOf } from '../../../services/failure';
+import { sendOtp, validateOtp, validateOtpLogin } from '../../../services/requests/otp';
+import {
+  confirmPolicyDocSendOtp,
+  confirmPolicyDocValidateOtp,
+  policySendOtp,
+  policyValidateOtp,
+} from '../../../services/requests/policies';
+import type { useLocalization } from '../../../state/LocalizationProvider';
+import { open, resetAboveLogin } from '../../../state/navigation';
+import type { useRegistration } from '../../../state/RegistrationProvider';
+import { keepSession } from '../../../state/session';
+
+export type OtpScreenParams = {
+  /** The code went there. */
+  mobileNumber?: string;
+  /** Of the policy that is added, or whose document was delivered. */
+  policyNumber?: string;
+  /** "880" and the ten digits; for the next step of a registration. */
+  msisdn?: string;
+  /** False: closing needs no question. */
+  isRegJourney?: boolean;
+  /** A login with this policy keeps no tokens. */
+  isPersonalPolicy?: boolean;
+  newPolicyJouney?: boolean;
+  /** `title` chooses the mode, `uuid` is what the code belongs to. */
+  module?: { from?: string; title?: string; uuid?: string; profileUuid?: string };
+};
+
+/** What a mode uses of the page and of the app around it. */
+export type CodeHost = Pick<ReturnType<typeof useRegistration>, 'getData' | 'setData'> & {
+  translate: ReturnType<typeof useLocalization>['translate'];
+  /** Under the boxes. */
+  showError: (text?: string) => void;
+  /** Ends the attempts with a sheet. */
+  lock: (title: string) => void;
+  /** The code was right. */
+  reportSubmit: () => void;
+  /** Of a login; the server does not tell how many attempts are left. */
+  wrongCodes: { current: number };
+};
+
+type Mode = {
+  /** Sends the code and does what follows from the answer. Fails when there is none. */
+  verify: (otp: string, params: OtpScreenParams, host: CodeHost) => Promise<unknown>;
+  resend: (params: OtpScreenParams) => Promise<{ status: number }>;
+  /** What the user has to do after too many attempts, and where. */
+  again: 'register_again' | 'log_in_again';
+  start: 'registrationPolicyCheck' | 'loginScreen';
+};
+
+const toRegistration = { again: 'register_again', start: 'registrationPolicyCheck' } as const;
+
+const STEPS = {
+  CORPORATE: 'registrationEnterUsername',
+  NON_POLICY: 'registrationEnterGivenName',
+  PERSONAL: 'registrationEnterEmail',
+} as const;
+
+const registration: Mode = {
+  ...toRegistration,
+  resend: ({ module }) => sendOtp({ uuid: module?.uuid, type: 'REGISTRATION', isResend: true }),
+  async verify(otp, { module, msisdn, newPolicyJouney }, host) {
+    const { translate, showError } = host;
+    try {
+      const { status, data } = await validateOtp({ uuid: module?.uuid, otp, otpType: 'REGISTRATION' });
+      showError();
+      if (status !== 200 || !data) return;
+    } catch (failure) {
+      const answer = answerOf(failure);
+      if (!answer) throw failure;
+      const code = answer.data?.errors?.errorCode;
+      // The server tells the number of attempts by its place in the sentence.
+      const left = answer.data?.message?.[36] ?? '';
+      if (code === 'OTP001')
+        showError(translate('registration', 'invalid_otp1') + left + translate('registration', 'invalid_otp2'));
+      if (code !== 'OTP002') return;
+      showError(translate('registration', 'invalid_otp_max_attempt'));
+      return host.lock(translate('registration', 'reached_maximum_limit'));
+    }
+    host.reportSubmit();
+    const policyHolderType = host.getData()?.policyHolderType || undefined;
+    resetAboveLogin(STEPS[policyHolderType ?? 'PERSONAL'], {
+      policyHolderType,
+      uuid: module?.uuid,
+      loggedIn: false,
+      msisdn,
+      newPolicyJouney,
+    });
+  },
+};
+
+const ATTEMPTS = 5;
+
+const login: Mode = {
+  again: 'log_in_again',
+  start: 'loginScreen',
+  resend: ({ module }) => sendOtp({ uuid: module?.uuid, type: 'LOGIN', isResend: true }),
+  async verify(otp, { module: { from, uuid } = {}, isPersonalPolicy = false }, host) {
+    const { translate, wrongCodes } = host;
+    host.setData(from === 'LoginPers' ? { policyHolderType: 'PERSONAL', uuid } : { uuid });
+    const answer = await validateOtpLogin({ grant_type: 'basic', uuid, otp });
+    host.showError();
+    if ('ok' in answer) {
+      host.reportSubmit();
+      wrongCodes.current = 0;
+      if (!isPersonalPolicy) await keepSession(await answer.json(), 'VITALIS', { '@NORMALLOGIN': dayjs().format() });
+      return resetAboveLogin('registrationAccountPrompt', { from: 'LOGIN', uuid, loggedIn: !isPersonalPolicy });
+    }
+    if (answer.error === 'OTP002') return host.lock(translate('registration', 'reached_maximum_limit'));
+    if (!['OTP001', 'OTP005', 'OTP007'].includes(answer.error ?? '')) return;
+    const left = ATTEMPTS - ++wrongCodes.current;
+    host.showError(translate('registration', 'otp_attempts_info').replace('{invalidCount}', `${left}`));
+  },
+};
+
+const newPolicy: Mode = {
+  ...toRegistration,
+  resend: ({ module }) => policySendOtp({ uuid: module?.uuid, type: 'REGISTRATION', isResend: true }),
+  async verify(otp, { module, policyNumber }, { showError }) {
+    const { uuid, profileUuid } = module ?? {};
+    const status = await policyValidateOtp({ uuid, profileUuid, otp, otpType: 'REGISTRATION' }).then(
+      (answer) => answer.data?.status,
+      () => 'FAILED', // the result page knows whom to call
+    );
+    showError();
+    if (status === 'OTP_VALIDATED') open('AddPolicyFinalScreen', { isSuccess: true, policyNumber, status: 'Active' });
+    if (status === 'FAILED') open('AddPolicyFinalScreen', { isSuccess: false, policyNumber });
+  },
+};
+
+const receipt: Mode = {
+  ...toRegistration,
+  resend: ({ module, policyNumber }) =>
+    confirmPolicyDocSendOtp({ uuid: module?.profileUuid, type: 'DOCUMENTDELIVERY', isResend: true, policyNumber }),
+  async verify(otp, { module, policyNumber }, { showError }) {
+    const request = { uuid: module?.uuid, otp, otpType: 'DOCUMENTDELIVERY', policyNumber } as const;
+    const status = await confirmPolicyDocValidateOtp(request).then(
+      (answer) => answer.data?.status,
+      (failure) => {
+        if (!answerOf(failure)) throw failure;
+      },
+    );
+    if (status !== 'OTP_VALIDATED') return showError('Invalid verification code');
+    showError();
+    open('DocumentOtpSuccessScreen');
+  },
+};
+
+const MODES: Record<string, Mode> = {
+  'Account Registration': registration,
+  Login: login,
+  'Add Policy': newPolicy,
+  'Confirm Document Receipt': receipt,
+};
+
+/** A title of none of them verifies nothing. */
+export const modeOf = ({ module }: OtpScreenParams): Mode =>
+  MODES[module?.title ?? ''] ?? { ...registration, verify: async () => {} };

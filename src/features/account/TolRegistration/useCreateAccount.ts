@@ -1,0 +1,98 @@
+import { secureStore } from '../../../platform/secureStore';
+import { answerOf } from '../../../services/failure';
+import {
+  confirmRegistration,
+  type RegisterUserRequest,
+  registrationEmail,
+  updatePingRegistration,
+} from '../../../services/requests/registration';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useAuth } from '../../../state/AuthProvider';
+import { useRegistration } from '../../../state/RegistrationProvider';
+import { useUserAduitActivities } from '../../../state/useUserAduitActivities';
+import { useLogin } from '../TolLogin/LoginProvider';
+import { EXIT_EVENT } from './events';
+
+/** `refusal` is a code of the server that the user can do something about. */
+type Outcome = { isCreated: boolean; refusal?: string };
+type Answer = { status: number; data: unknown };
+
+const isDone = ({ status, data }: Answer): Outcome => ({ isCreated: status === 200 && !!data });
+
+function refusalOf(failure: unknown): Outcome {
+  const { status = 0, data } = answerOf(failure) ?? {};
+  return { isCreated: false, refusal: [400, 500].includes(status) ? data?.errors?.errorCode : undefined };
+}
+
+/** Gives a new user an account, or a signed-in member without one a full account. */
+export function useCreateAccount() {
+  const { errorLinkClick } = useAnalytics();
+  const { profile } = useAuth();
+  const { getData } = useRegistration();
+  const { logout } = useLogin();
+
+  function refuse(failure: unknown) {
+    void errorLinkClick('Submit', '', '', EXIT_EVENT, 'Registration API error');
+    return refusalOf(failure);
+  }
+
+  /** The member logs in with the new name from now on. */
+  async function upgrade(account: RegisterUserRequest) {
+    const outcome = await updatePingRegistration(account).then(isDone, refuse);
+    if (outcome.isCreated) await logout().catch(() => console.log('The old session did not end.'));
+    return outcome;
+  }
+
+  async function register(account: RegisterUserRequest) {
+    const registered = await registrationEmail(account).then(
+      (answer) => {
+        reportAnswer(answer);
+        return isDone(answer);
+      },
+      (failure) => {
+        reportFailure(failure);
+        return refusalOf(failure);
+      },
+    );
+    if (!registered.isCreated) return registered;
+    return confirmRegistration({ uuid: account.uuid, password: account.password }).then(isDone, refuse);
+  }
+
+  return async (password: string): Promise<Outcome> => {
+    const { uuid, email, firstname, lastname } = getData() ?? {};
+    const isSignedIn = !!(await secureStore.get('@Token').catch(() => null));
+    const account = {
+      uuid: uuid || undefined,
+      username: email,
+      email,
+      password,
+      firstName: firstname,
+      lastName: lastname,
+      profileUuid: profile?.uuid,
+    };
+    return isSignedIn ? upgrade(account) : register(account);
+  };
+}
+
+// Status and reply only: the request holds the password.
+
+function reportAnswer({ status, data }: Answer) {
+  if (status === 200 && data) useUserAduitActivities({ status: 'register email api success' });
+  else
+    useUserAduitActivities({
+      status: 'register email api failed',
+      errorSteps: 'Ping Register Password conditionals Step',
+      errorRemarks: `register email api failed with status code ${status}`,
+      comments: JSON.stringify(data),
+    });
+}
+
+function reportFailure(failure: unknown) {
+  const { status, data } = answerOf(failure) ?? {};
+  useUserAduitActivities({
+    status: 'Ping Register Passowrd Failed',
+    errorSteps: 'Ping Register Password Step',
+    errorRemarks: status,
+    comments: JSON.stringify(data),
+  });
+}
