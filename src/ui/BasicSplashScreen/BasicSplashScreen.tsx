@@ -1,9 +1,23 @@
 import type { ImageProps } from 'expo-image';
 import type { ComponentProps } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { COLORS } from '../../base/palette';
+import { fontFamily, fontSizes } from '../../base/theme';
+import { FontedText } from '../FontedText/FontedText';
+import { HeaderInnerPageGradient } from '../HeaderInnerPageGradient/HeaderInnerPageGradient';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
-import { Consent, type ConsentProps } from '../SplashPage/Consent';
-import { SkipLink, SplashPage } from '../SplashPage/SplashPage';
+import { Consent, type ConsentProps } from '../Splash/Consent';
+import { SplashPicture } from '../Splash/SplashPicture';
+import { splashTexts } from '../Splash/splashTexts';
+import { useInsets } from '../useInsets';
 
 type Props = ConsentProps & {
   headerTitle?: string;
@@ -17,10 +31,12 @@ type Props = ConsentProps & {
   headingStyles?: StyleProp<TextStyle>;
   description?: string;
   descriptionStyles?: StyleProp<TextStyle>;
+  /** Without the consent line, the blue of the texts goes on under the buttons. */
   showDisclaimer?: boolean;
   showContinue?: boolean;
   primaryBtnTitle?: string;
   continueBtnVariant?: ComponentProps<typeof OrvantaButton>['variant'];
+  continueBtnID?: string;
   onContinue?: () => void;
   showSkip?: boolean;
   skipBtnTitle?: string;
@@ -29,7 +45,7 @@ type Props = ConsentProps & {
   btnContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The first-visit page with a switch for each of its parts. */
+/** Picture, texts and buttons. The picture gives way to long texts; only then does the page scroll. */
 export function BasicSplashScreen({
   headerTitle,
   showCloseBtn = true,
@@ -46,6 +62,7 @@ export function BasicSplashScreen({
   showContinue = true,
   primaryBtnTitle = 'Continue',
   continueBtnVariant = 'primary',
+  continueBtnID = 'BSS_continue-btn',
   onContinue,
   showSkip = false,
   skipBtnTitle = 'Skip for Now',
@@ -54,36 +71,57 @@ export function BasicSplashScreen({
   btnContainerStyle,
   ...consent
 }: Props) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useInsets();
+  const foot = { minHeight: height * 0.2, paddingBottom: Math.max(20, bottom + 8) };
   return (
-    <SplashPage
-      header={{
-        title: headerTitle,
-        showCloseButton: showCloseBtn,
-        onPressClose: onClose,
-        showBackButton: showBackBtn,
-        onPressBack: onBack,
-      }}
-      picture={splashImage}
-      pictureStyle={splashImageStyles}
-      heading={heading}
-      headingStyle={headingStyles}
-      description={description}
-      descriptionStyle={descriptionStyles}
-      isFootBlue={!showDisclaimer}
-    >
-      <View style={[{ gap: 8 }, btnContainerStyle]}>
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <HeaderInnerPageGradient
+        title={headerTitle}
+        showBackButton={showBackBtn}
+        onPressBack={onBack}
+        showCloseButton={showCloseBtn}
+        onPressClose={onClose}
+      />
+      <SplashPicture source={splashImage} style={splashImageStyles} />
+      <View style={[styles.texts, { minHeight: height * 0.27 }]}>
+        <FontedText role="heading" text={heading} color={COLORS.white} style={[splashTexts.title, headingStyles]} />
+        <FontedText text={description} color={COLORS.white} style={[splashTexts.body, descriptionStyles]} />
+      </View>
+      <View style={[styles.foot, foot, !showDisclaimer && { backgroundColor: COLORS.blue1 }, btnContainerStyle]}>
         {showDisclaimer && <Consent {...consent} />}
         {showContinue && (
           <OrvantaButton
             isFullWidth
             variant={continueBtnVariant}
-            testID="BSS_continue-btn"
+            testID={continueBtnID}
             text={primaryBtnTitle}
             onPress={() => onContinue?.()}
           />
         )}
-        {showSkip && <SkipLink text={skipBtnTitle} onPress={onSkip} style={linkTextStyle} />}
+        {showSkip && (
+          <FontedText
+            text={skipBtnTitle}
+            color={showDisclaimer ? COLORS.blue2 : COLORS.white}
+            style={[styles.skip, linkTextStyle]}
+            onTextPress={() => onSkip?.()}
+          />
+        )}
       </View>
-    </SplashPage>
+    </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, backgroundColor: COLORS.white },
+  texts: { alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20, backgroundColor: COLORS.blue1 },
+  foot: { justifyContent: 'flex-end', gap: 8, paddingTop: 12, paddingHorizontal: 16 },
+  skip: {
+    alignSelf: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    fontFamily: fontFamily.NotoSans.Bold,
+    fontSize: fontSizes.cta,
+    lineHeight: 20,
+  },
+});

@@ -50,7 +50,7 @@ export function CollapsingHeader({
       </View>
       <ScrollDriven scroll={texts.scroll} y={Math.min(0, compact - height)}>
         <View ref={moving} pointerEvents="none" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-          <View style={{ paddingTop: band + room, paddingHorizontal: SIDE, paddingBottom: FOOT }}>
+          <View style={[styles.picture, { paddingTop: band + room }]}>
             <HeaderPicture source={picture} />
             {!!texts.title && <CollapsingTexts {...texts} color={color} />}
           </View>
@@ -62,6 +62,7 @@ export function CollapsingHeader({
 }
 
 const styles = StyleSheet.create({
+  picture: { overflow: 'hidden', paddingHorizontal: SIDE, paddingBottom: FOOT },
   layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   icons: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });

@@ -1,7 +1,6 @@
 import type { ImageProps } from 'expo-image';
-import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
-import { Consent, type ConsentProps } from '../SplashPage/Consent';
-import { SkipLink, SplashPage } from '../SplashPage/SplashPage';
+import { BasicSplashScreen } from '../BasicSplashScreen/BasicSplashScreen';
+import type { ConsentProps } from '../Splash/Consent';
 
 type Props = ConsentProps & {
   /** The feature's name, under the picture; also the header's title when `heading` is empty. */
@@ -24,44 +23,24 @@ type Props = ConsentProps & {
 /** The first visit of a health feature. */
 export function FirstTimeBasicSplash({
   headerTitle,
-  heading = '',
-  isClose = true,
-  onClose,
-  isBack = false,
-  onBack,
-  splashImage,
-  description = '',
+  heading,
+  isClose,
+  isBack,
   isDisclaimerVisible = true,
   buttonTitle = '',
-  onContinue,
-  showSkip = false,
-  skipBtnTitle = 'Skip for Now',
-  onSkip,
-  ...consent
+  ...rest
 }: Props) {
   return (
-    <SplashPage
-      header={{
-        title: heading || headerTitle,
-        showCloseButton: isClose,
-        onPressClose: onClose,
-        showBackButton: isBack,
-        onPressBack: onBack,
-      }}
-      picture={splashImage}
+    <BasicSplashScreen
+      {...rest}
+      headerTitle={heading || headerTitle}
       heading={headerTitle}
-      description={description}
-      isFootBlue={!isDisclaimerVisible}
-    >
-      {isDisclaimerVisible && <Consent {...consent} />}
-      <OrvantaButton
-        isFullWidth
-        variant={isDisclaimerVisible ? 'primary' : 'primary-reverse'}
-        testID="bh-button-01"
-        text={buttonTitle}
-        onPress={() => onContinue?.()}
-      />
-      {showSkip && <SkipLink text={skipBtnTitle} onPress={onSkip} />}
-    </SplashPage>
+      showCloseBtn={isClose}
+      showBackBtn={isBack}
+      showDisclaimer={isDisclaimerVisible}
+      primaryBtnTitle={buttonTitle}
+      continueBtnVariant={isDisclaimerVisible ? 'primary' : 'primary-reverse'}
+      continueBtnID="bh-button-01"
+    />
   );
 }

@@ -5,8 +5,8 @@ import { fontFamily, fontSizes } from '../../base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { HeaderInnerPageGradient } from '../HeaderInnerPageGradient/HeaderInnerPageGradient';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
-import { splashTexts } from '../SplashPage/SplashPage';
-import { SplashPicture } from '../SplashPage/SplashPicture';
+import { SplashPicture } from '../Splash/SplashPicture';
+import { splashTexts } from '../Splash/splashTexts';
 import { useInsets } from '../useInsets';
 
 export type SplashIconItem = {
