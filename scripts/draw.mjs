@@ -1,7 +1,7 @@
 // Composes a drawing from an open icon set (fluent-emoji-flat, MIT) on a soft shape in a brand tint:
 //   node scripts/draw.mjs out.svg '#d6edfa' anatomical-heart,95,45,130 stethoscope,190,100,80,10
 // Each object is name,x,y,size and, if wanted, a turn in degrees, on a page of 320 × 220.
-// A tint of "none" leaves the shape out. An ending of .png draws pixels, for the pictures that servers send.
+// A tint of "none" leaves the shape out, and one like "page:#d6edfa" fills the whole page. An ending of .png draws pixels, for the pictures that servers send.
 import { readFileSync, writeFileSync } from 'node:fs';
 
 const [, , out, tint, ...objects] = process.argv;
@@ -22,7 +22,8 @@ const like = (name) =>
     .slice(0, 20)
     .join(' ');
 
-const ground = tint === 'none' ? '' : `<path d="${shape}" fill="${tint}"/>`;
+const [, page] = tint.split('page:');
+const ground = tint === 'none' ? '' : `<path d="${page ? 'M0 0h320v220H0z' : shape}" fill="${page ?? tint}"/>`;
 const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 220">${ground}${objects.map(drawn).join('')}</svg>`;
 
 if (out.endsWith('.png')) {

@@ -1,0 +1,38 @@
+import { z } from 'zod';
+import { isBirthDate } from '../../../base/dates';
+import type { useLocalization } from '../../../state/LocalizationProvider';
+
+type Translate = ReturnType<typeof useLocalization>['translate'];
+
+const LETTERS = /^[A-Za-z ]*$/;
+/** "Other: " and the 15 characters that the user's own word may have. */
+const LONGEST_RELATIONSHIP = 22;
+const RELATIONSHIP = /^[A-Za-z][A-Za-z ]*(: *[A-Za-z][A-Za-z ]*)?$/;
+/** Shows that a field is wrong without saying more. */
+const NO_WORDS = ' ';
+
+/** The rules of the member form; a field shows the message of the first one that it breaks. */
+export function AddFamilyMemberFormSchema(translate: Translate) {
+  const required = translate('profile', 'field_error');
+  const tooSmall = translate('profile', 'height_weight_error');
+  const name = z
+    .string(required)
+    .max(60, translate('profile', 'alphanumeric_character_error'))
+    .regex(LETTERS, translate('profile', 'special_character_error'));
+  const atLeastOne = z.string().refine((text) => !text || Number(text) >= 1, tooSmall);
+  return z.object({
+    firstName: name.refine((text) => text.trim(), required),
+    lastName: name.transform((text) => text || null).nullish(),
+    dob: z.string(required).min(1, required).refine(isBirthDate, translate('profile', 'dob_error')),
+    relationship: z
+      .string(required)
+      .min(1, required)
+      .max(LONGEST_RELATIONSHIP, '')
+      .regex(RELATIONSHIP, translate('profile', 'relationship_error')),
+    gender: z.string(required).min(1, required),
+    feet: z.string(),
+    inch: z.string(),
+    height: atLeastOne.regex(/^(\d(\.\d{1,2})?)?$/, NO_WORDS).optional(),
+    weight: atLeastOne.regex(/^(0|[1-9]\d{0,2})?$/, NO_WORDS).optional(),
+  });
+}

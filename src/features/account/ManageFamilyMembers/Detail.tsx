@@ -1,0 +1,153 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import Camera from 'lucide-react-native/icons/camera';
+import { useForm } from 'react-hook-form';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { dayFirstToMonthFirst } from '../../../base/dates';
+import { convertBase64StringToImg } from '../../../base/images';
+import { COLORS } from '../../../base/palette';
+import { fontStyles } from '../../../base/theme';
+import type { PickedImage } from '../../../platform/formFileTypes';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ImageCropper } from '../../../ui/ImageCropper/ImageCropper';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '../../../ui/useInsets';
+import { AddFamilyMemberFormSchema } from './AddFamilyMemberFormSchema';
+import { EditProfilePicture } from './components/EditProfilePicture';
+import { BirthDateEntry, GenderEntry, HeightEntry, RelationshipEntry, TextEntry } from './components/FormFields';
+import { type FamilyMemberFormValues, handedOver, type MemberDetail, startValues, typedWeight } from './formValues';
+
+type Props = {
+  /** The member to edit; for a new one nothing, or the photo alone. Its `profilePhoto` is the one on view. */
+  memberDetail?: MemberDetail;
+  /** Called when every rule is kept. */
+  onSaveFamilyMember: (values: FamilyMemberFormValues) => void;
+  /** The caller opens a photo sheet. */
+  onProfilePhotoPress: () => void;
+  /** Of the form's own photo picker. */
+  onProfilePhotoChange: (image: PickedImage) => void;
+  /** Shows the form's own photo picker. */
+  visible?: boolean;
+  closeModal: () => void;
+  /** The header's cross. */
+  closeHandler: () => void;
+  /** The button reads "Save", else "Save & Continue". */
+  defaultButtonName?: boolean;
+};
+
+/** The form of a family member. The fields are filled once for each member; a new photo leaves them as they are. */
+export const Detail = (props: Props) => <MemberForm key={props.memberDetail?.id} {...props} />;
+
+function MemberForm({
+  memberDetail: member,
+  onSaveFamilyMember,
+  onProfilePhotoPress,
+  onProfilePhotoChange,
+  visible = false,
+  closeModal,
+  closeHandler,
+  defaultButtonName = true,
+}: Props) {
+  const { translate } = useLocalization();
+  const { bottom } = useInsets();
+  const { control, handleSubmit } = useForm<FamilyMemberFormValues>({
+    resolver: zodResolver(AddFamilyMemberFormSchema(translate)),
+    defaultValues: startValues(member),
+    shouldFocusError: false,
+  });
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderAnimatedTolV2
+        title={translate('managefamilymembers', 'updatefamilydetails_Header')}
+        headerType="no-stepper"
+        showCloseBtn
+        onPressClose={closeHandler}
+        childrenContainerStyles={styles.fields}
+      >
+        <Pressable
+          role="button"
+          aria-label={translate('profile', 'profile photo')}
+          onPress={onProfilePhotoPress}
+          style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
+        >
+          <EditProfilePicture
+            imageURL={member?.profilePhoto && convertBase64StringToImg(member.profilePhoto)}
+            fname={member?.firstName}
+            lname={member?.lastName}
+          />
+          <View style={styles.camera}>
+            <Camera size={14} color={COLORS.white} />
+          </View>
+        </Pressable>
+        <TextEntry
+          control={control}
+          name="firstName"
+          label={translate('managefamilymembers', 'updatefamilydetails_firstname')}
+          autoCapitalize="words"
+        />
+        <TextEntry
+          control={control}
+          name="lastName"
+          label={translate('managefamilymembers', 'updatefamilydetails_lastname')}
+          autoCapitalize="words"
+        />
+        <BirthDateEntry control={control} stored={dayFirstToMonthFirst(member?.dateOfBirth)} />
+        <RelationshipEntry control={control} stored={member?.describeRelationship} />
+        <GenderEntry control={control} />
+        <FontedText
+          role="heading"
+          text={translate('bmicalculator', 'height_weight_optional')}
+          style={[fontStyles.h4, styles.section]}
+        />
+        <HeightEntry control={control} />
+        <TextEntry
+          control={control}
+          name="weight"
+          label={translate('bmicalculator', 'weight_field')}
+          keyboardType="number-pad"
+          maxLength={3}
+          taken={typedWeight}
+        />
+      </HeaderAnimatedTolV2>
+      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        <OrvantaButton
+          isFullWidth
+          text={translate(
+            'managefamilymembers',
+            defaultButtonName ? 'updatefamilydetails_save' : 'updatefamilydetails_save&continue',
+          )}
+          onPress={() => void handleSubmit((values) => onSaveFamilyMember(handedOver(values, member)))()}
+        />
+      </View>
+      <ImageCropper isVisible={visible} closeModal={closeModal} onImageCropped={onProfilePhotoChange} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  fields: { paddingHorizontal: 16, gap: 16 },
+  photo: { alignSelf: 'center', marginTop: 24, marginBottom: 8 },
+  pressed: { opacity: 0.7 },
+  camera: {
+    position: 'absolute',
+    right: -4,
+    bottom: -2,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: COLORS.white,
+    borderRadius: 12,
+    backgroundColor: COLORS.blue2,
+  },
+  section: { marginTop: 16 },
+  foot: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    backgroundColor: COLORS.white,
+    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
+  },
+});

@@ -1,0 +1,93 @@
+import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { getBloodSugarDataById } from '../../../services/requests/bloodSugar';
+import { deleteMember, type FamilyMember, getMembers } from '../../../services/requests/profile';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLoader } from '../../../state/LoaderProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useLoad } from '../../../state/useLoad';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { BackDropModal } from './components/BackDropModal';
+import { Listing } from './Listing';
+
+/** `refresh` announces a member who was just saved. */
+type Props = StaticScreenProps<{ refresh?: boolean } | undefined>;
+
+const savedTexts: Record<string, string> = {
+  en: 'Your family member’s personal details have been saved to **Manage Family Members**.',
+  bd: 'আপনার **পরিবারের সদস্যের ব্যক্তিগত** তথ্য সেভ করা হয়েছে।',
+};
+
+export default function ListFamilyMembers({ route }: Props) {
+  const { translate, language } = useLocalization();
+  const { profile, setProfile } = useAuth();
+  const { setLoading } = useLoader();
+  const navigation = useNavigation();
+  const [chosen, setChosen] = useState<FamilyMember>();
+  const uuid = profile?.uuid;
+  const { data: members, hasFailed, reload } = useLoad(uuid, async () => (await getMembers(uuid as string)).data ?? []);
+  const hide = () => setChosen(undefined);
+
+  const refresh = useEffectEvent(() => {
+    void reload();
+    OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={savedTexts[language] ?? ''} /> });
+    navigation.setParams({ refresh: false });
+  });
+  const isRefreshed = route.params?.refresh === true;
+  useEffect(() => {
+    if (isRefreshed) refresh();
+  }, [isRefreshed]);
+
+  async function remove(member: FamilyMember) {
+    hide();
+    if (!uuid) return;
+    setLoading(true);
+    try {
+      await deleteMember(uuid, member.id);
+    } catch {
+      return setLoading(false);
+    }
+    const text1 = translate('managefamilymembers', 'remove_family_details_toast');
+    setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
+    void reload();
+    void refreshBloodSugar();
+  }
+
+  /** The summary names the person whose readings were seen last, who may be gone now. */
+  async function refreshBloodSugar() {
+    if (!profile?.id) return;
+    const answer = await getBloodSugarDataById(profile.id).catch(() => undefined);
+    if (answer?.data) setProfile({ ...profile, bloodSugarTracker: answer.data });
+  }
+
+  return (
+    <View style={{ flex: 1 }}>
+      <Listing
+        title={translate('managefamilymembers', 'manageFamilymembers_text')}
+        members={members}
+        hasFailed={hasFailed}
+        onRetry={reload}
+        onMemberSelect={setChosen}
+        onClickAddMember={() => open('manageFamilyMembersDetail')}
+      />
+      <BackDropModal
+        isVisible={!!chosen}
+        txtValue={translate('managefamilymembers', 'update_modal_title')}
+        removeButtonText={translate('managefamilymembers', 'remove_button')}
+        changeButtonText={translate('managefamilymembers', 'change_button')}
+        onPressCancel={() => chosen && remove(chosen)}
+        onPressChange={() => {
+          hide();
+          open('manageFamilyMembersDetail', { memberId: chosen?.id });
+        }}
+        onPressClose={hide}
+        onPressBackdrop={hide}
+      />
+      <ToastPopup />
+    </View>
+  );
+}

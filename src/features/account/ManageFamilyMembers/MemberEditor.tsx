@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { PickedImage } from '../../../platform/formFileTypes';
+import type { FamilyMember } from '../../../services/requests/profile';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { ConfirmationModalProfilePhotoUpload } from '../../../ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { Detail } from './Detail';
+import { type SavedMember, useSaveMember } from './useSaveMember';
+
+type Props = {
+  /** Without one a member is added. */
+  member?: FamilyMember;
+  onSaved: (member: SavedMember) => void;
+  /** The user leaves without saving. */
+  onQuit: () => void;
+  /** Asked before the form is left; false leaves at once. */
+  quitTexts?: { title: string; description: string; button: string } | false;
+  /** "Save", else "Save & Continue". */
+  defaultButtonName?: boolean;
+};
+
+type Photo = { picked?: PickedImage; isRemoved?: boolean };
+
+/** The member form with all that belongs to it: photo, quit question and saving. Every screen that adds a member is one. */
+export function MemberEditor({ member, onSaved, onQuit, quitTexts, defaultButtonName }: Props) {
+  const { translate } = useLocalization();
+  const [photo, setPhoto] = useState<Photo>({});
+  const [sheet, setSheet] = useState<'quit' | 'photo' | 'picker'>();
+  const save = useSaveMember(member?.id);
+  const hide = () => setSheet(undefined);
+
+  const profilePhoto = photo.picked ? photo.picked.data : photo.isRemoved ? null : member?.profilePhoto;
+  const texts = quitTexts || {
+    title: translate('managefamilymembers', 'quit_modal_title'),
+    description: translate('managefamilymembers', 'quit_modal_text'),
+    button: translate('managefamilymembers', 'proceed_button'),
+  };
+  return (
+    <View style={{ flex: 1 }}>
+      <Detail
+        memberDetail={member || profilePhoto ? { ...member, profilePhoto } : undefined}
+        defaultButtonName={defaultButtonName}
+        closeHandler={quitTexts === false ? onQuit : () => setSheet('quit')}
+        onProfilePhotoPress={() => setSheet(profilePhoto ? 'photo' : 'picker')}
+        visible={sheet === 'picker'}
+        closeModal={hide}
+        onProfilePhotoChange={(picked) => {
+          setPhoto({ picked });
+          hide();
+        }}
+        onSaveFamilyMember={async (values) => {
+          const saved = await save(values, photo);
+          if (saved) onSaved(saved);
+        }}
+      />
+      <ConfirmationModalProfilePhotoUpload
+        isVisible={sheet === 'photo'}
+        onPressClose={hide}
+        onPressBackdrop={hide}
+        onPressRemove={() => {
+          setPhoto({ isRemoved: true });
+          hide();
+        }}
+        onPressChange={() => setSheet('picker')}
+      />
+      <ExitAlert
+        isVisible={sheet === 'quit'}
+        titleText={texts.title}
+        descriptionText={texts.description}
+        showSecondaryBtn={false}
+        primaryButtonText={texts.button}
+        onPressPrimaryButton={() => {
+          hide();
+          onQuit();
+        }}
+        onPressClose={hide}
+        onPressBackdrop={hide}
+      />
+      <ToastPopup />
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontSizes } from '../../../../base/theme';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { ProfilePic } from './ProfilePic';
+
+type Props = {
+  /** Makes the card that adds a member. */
+  flag?: boolean;
+  title?: string;
+  fname?: string;
+  lname?: string | null;
+  description?: string;
+  image?: string;
+  onPress?: () => void;
+};
+
+/** One row of the member list. */
+export const Card = ({ flag = false, title, fname = '', lname, description, image, onPress }: Props) => (
+  <Pressable
+    role="button"
+    onPress={() => onPress?.()}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+  >
+    {flag ? (
+      <>
+        <View style={styles.icon}>
+          <Plus size={32} color={COLORS.blue2} />
+        </View>
+        <FontedText text={title} color={COLORS.blue2} style={styles.name} />
+      </>
+    ) : (
+      <>
+        <ProfilePic imageURL={image} fname={fname} lname={lname} containerStyle={styles.picture} />
+        <View style={styles.texts}>
+          <FontedText text={[fname, lname].filter(Boolean).join(' ')} numberOfLines={3} style={styles.name} />
+          <FontedText text={description} style={styles.description} />
+        </View>
+      </>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  pressed: { backgroundColor: COLORS.selected },
+  picture: { width: 64, height: 64 },
+  icon: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1 },
+  name: { flexShrink: 1, fontFamily: fontFamily.NotoSans.Bold, fontSize: fontSizes.body, lineHeight: 22 },
+  description: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+});

@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import type { PickedImage } from '../../../platform/formFileTypes';
+import { saveMember, uploadAssociateProfilePhoto } from '../../../services/requests/profile';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLoader } from '../../../state/LoaderProvider';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { type FamilyMemberFormValues, type FamilyMemberSaveBody, saveBodyOf } from './formValues';
+
+/** What was sent, with the member's id. */
+export type SavedMember = FamilyMemberSaveBody;
+type Photo = { picked?: PickedImage; isRemoved?: boolean };
+
+/**
+ * Saves a member, then the photo, and tells the user of a failure. Nobody is created twice: when only the photo
+ * failed, the next save changes the member that is there already.
+ */
+export function useSaveMember(memberId?: number) {
+  const { profile } = useAuth();
+  const { setLoading } = useLoader();
+  const storedId = useRef(memberId);
+  const isSaving = useRef(false);
+
+  async function send(uuid: string, values: FamilyMemberFormValues, photo: Photo): Promise<SavedMember> {
+    const id = storedId.current;
+    const body: FamilyMemberSaveBody = { ...saveBodyOf(values), id };
+    if (id) body.describeRelationship ??= null; // an earlier word must not outlive its relationship
+    if (id && photo.isRemoved) body.isPhotoRemoved = true;
+    const { data } = await saveMember(uuid, body);
+    storedId.current ??= data?.userAssociateId;
+    // Without a member's id the picture would become the user's own.
+    if (photo.picked && storedId.current)
+      await uploadAssociateProfilePhoto(uuid, storedId.current, { ...photo.picked });
+    return { ...body, id: storedId.current };
+  }
+
+  /** Nothing when it failed. */
+  return async function save(values: FamilyMemberFormValues, photo: Photo = {}) {
+    if (isSaving.current) return undefined;
+    isSaving.current = true;
+    setLoading(true);
+    try {
+      if (!profile?.uuid) throw new Error('no profile');
+      return await send(profile.uuid, values, photo);
+    } catch {
+      OrvantaToast.show({ type: 'error', text1: 'Unable to save family member details' });
+      return undefined;
+    } finally {
+      isSaving.current = false;
+      setLoading(false);
+    }
+  };
+}
