@@ -1,6 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type UserProfile, withVisit } from '../base/profile';
+import { whileBusy } from '../base/whileBusy';
 import { config } from '../config';
 import { keyValueStore } from '../platform/keyValueStore';
 import { secureStore } from '../platform/secureStore';
@@ -53,15 +54,7 @@ function useAuthState() {
     );
   }, [token]);
 
-  /** Raises `isLoading` while an older account call runs; its failure reaches the caller. */
-  async function whileLoading<Result>(work: () => Promise<Result>) {
-    setIsLoading(true);
-    try {
-      return await work();
-    } finally {
-      setIsLoading(false);
-    }
-  }
+  const whileLoading = <Result,>(work: () => Promise<Result>) => whileBusy(setIsLoading, work);
 
   const login = (userName: string, password: string) =>
     whileLoading(async () => {

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { whileBusy } from '../base/whileBusy';
 import { askBiometrics, biometricSensor } from '../platform/biometrics';
 import type { PromptAnswer } from '../platform/biometricTypes';
 import { keyValueStore } from '../platform/keyValueStore';
@@ -52,14 +53,7 @@ export function BiometricsProvider({ children }: { children: ReactNode }) {
     };
   }, [isBiometricsEnabled]);
 
-  async function whileLoading<Result>(work: () => Promise<Result>) {
-    setLoading(true);
-    try {
-      return await work();
-    } finally {
-      setLoading(false);
-    }
-  }
+  const whileLoading = <Result,>(work: () => Promise<Result>) => whileBusy(setLoading, work);
 
   const enableBiometrics = (userName: string) =>
     whileLoading(async () => {

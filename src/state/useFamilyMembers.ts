@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { emit, listen } from '../base/events';
 import type { UserProfile } from '../base/profile';
+import { whileBusy } from '../base/whileBusy';
 import { type FamilyMember, getMembers } from '../services/requests/profile';
 import { useAuth } from './AuthProvider';
 import { useLoader } from './LoaderProvider';
@@ -15,16 +16,14 @@ export function useFamilyMembers(isLoadedAtOnce = false) {
   const [members, setMembers] = useState<Member[]>([]);
 
   const load = useEffectEvent(async () => {
-    if (!profile?.uuid) return;
-    setLoading(true);
+    const uuid = profile?.uuid;
+    if (!uuid) return;
     try {
-      const { data } = await getMembers(profile.uuid);
+      const { data } = await whileBusy(setLoading, () => getMembers(uuid));
       const myself = { ...profile, membership: profile.membershipType, relationship: 'Myself' };
       setMembers([myself as Member, ...(data ?? [])]);
     } catch {
       console.log('The family was not loaded.'); // the list at hand stays
-    } finally {
-      setLoading(false);
     }
   });
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import type { UserProfile } from '../../base/profile';
+import { whileBusy } from '../../base/whileBusy';
 import { config } from '../../config';
 import { getUrl } from '../../services/endpoints';
 import { axiosPrivate } from '../../services/httpClient';
@@ -31,16 +32,14 @@ function SampleProfiles() {
 
   async function choose(uuid: string) {
     const sample = samples.find((known) => known.uuid === uuid);
-    setLoading(true);
+    const url = getUrl('profileService', 'getProfile', ['uuid'], [uuid]);
     try {
-      const { data } = await axiosPrivate.get<UserProfile>(getUrl('profileService', 'getProfile', ['uuid'], [uuid]));
+      const { data } = await whileBusy(setLoading, () => axiosPrivate.get<UserProfile>(url));
       const userActivityDetails = data.userActivityDetails ?? [];
       if (Object.keys(data).length) setProfile({ ...data, membershipType: sample?.membership, userActivityDetails });
       else if (!profile) setProfile({ userActivityDetails });
     } catch {
       console.log('The sample profile was not loaded.');
-    } finally {
-      setLoading(false);
     }
   }
 
