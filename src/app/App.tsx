@@ -18,7 +18,7 @@ import { TimeoutProvider } from '../state/TimeoutProvider';
 import { TnpsPopupProvider } from '../state/TnpsPopupProvider';
 import { loadTexts } from '../translations';
 import { loadFonts } from '../ui/fonts';
-import { AppNavigator } from './AppNavigator';
+import { AppNavigator, loadScreen } from './AppNavigator';
 import { captureAppLinks } from './appLink';
 import { NetworkAssistantProvider } from './connectivity/NetworkAssistantProvider';
 import { firstRoute } from './firstRoute';
@@ -50,12 +50,17 @@ const nest = (providers: Providers, inside: ReactNode) =>
 type Start = { route: string; texts: Texts };
 
 async function prepare(): Promise<Start> {
-  const texts = keyValueStore.get('locale').then(
-    (stored) => loadTexts(stored || 'en'),
-    () => loadTexts('en'),
-  );
-  const [route] = await Promise.all([firstRoute(), loadFonts(), SplashScreen.hideAsync()]);
-  return { route, texts: await texts };
+  const route = firstRoute();
+  const [texts] = await Promise.all([
+    keyValueStore.get('locale').then(
+      (stored) => loadTexts(stored || 'en'),
+      () => loadTexts('en'),
+    ),
+    route.then(loadScreen).catch(() => {}), // the navigator asks again
+    loadFonts(),
+    SplashScreen.hideAsync(),
+  ]);
+  return { route: await route, texts };
 }
 
 export function App() {

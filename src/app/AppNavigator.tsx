@@ -1,11 +1,16 @@
 import type { StaticParamList } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { View } from 'react-native';
+import { lazy } from '../base/lazy';
 import { COLORS } from '../base/palette';
+import { accountDeletionRoutes } from '../features/account/AccountDeletion/routes';
 import { appIntroRoutes } from '../features/account/AppIntro/routes';
+import { familyMemberRoutes } from '../features/account/ManageFamilyMembers/routes';
 import { loginRoutes } from '../features/account/TolLogin/routes';
+import { registrationRoutes } from '../features/account/TolRegistration/routes';
 import { aboutOrvantaRoutes } from '../features/engagement/AboutOrvanta/routes';
+import { legalRoutes } from '../features/engagement/Legal/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
@@ -19,9 +24,27 @@ const RootStack = createNativeStackNavigator({
   screenLayout: ({ children }) => (
     <Suspense fallback={<View style={{ flex: 1, backgroundColor: COLORS.white }} />}>{children}</Suspense>
   ),
-  screens: { ...appIntroRoutes, ...loginRoutes, ...aboutOrvantaRoutes, ...shellRoutes, ...gallery },
+  screens: {
+    ...appIntroRoutes,
+    ...loginRoutes,
+    ...registrationRoutes,
+    ...accountDeletionRoutes,
+    ...familyMemberRoutes,
+    ...aboutOrvantaRoutes,
+    ...legalRoutes,
+    ...shellRoutes,
+    ...gallery,
+  },
 });
 const Stack = RootStack.getComponent();
+
+/** Fetches the screen's code, so that its first drawing has it at hand. */
+export async function loadScreen(name: string) {
+  const { screens } = RootStack.config as { screens: Record<string, { load?: Load; screen?: { load?: Load } }> };
+  const route = Object.hasOwn(screens, name) ? screens[name] : undefined;
+  await (route?.screen ?? route)?.load?.();
+}
+type Load = () => Promise<unknown>;
 
 export function AppNavigator() {
   return (

@@ -1,4 +1,5 @@
-import { lazy, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { lazy } from '../../base/lazy';
 import { device } from '../../platform/device';
 import { onReachability, reachability } from '../../platform/network';
 import type { Reachability } from '../../platform/networkTypes';

@@ -2,7 +2,7 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import House from 'lucide-react-native/icons/house';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { lazy } from 'react';
+import { lazy } from '../../base/lazy';
 import type { useLocalization } from '../../state/LocalizationProvider';
 import type { Tab } from '../../state/navigation';
 import type { BottomTabItem } from '../../ui/BottomNavigator/BottomNavigator';

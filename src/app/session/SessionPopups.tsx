@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '../../base/lazy';
 import { useTimeout } from '../../state/TimeoutProvider';
 import { OnDemand } from '../OnDemand';
 

@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { lazy } from '../../base/lazy';
 import { COLORS } from '../../base/palette';
 import { openByName } from '../../state/navigation';
 import { FontedText } from '../../ui/FontedText/FontedText';

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '../../../base/lazy';
 
 export const familyMemberRoutes = {
   manageFamilyMembersListing: lazy(() => import('./ListFamilyMembers')),

@@ -1,6 +1,7 @@
-import { lazy } from 'react';
+import { lazy } from '../../../base/lazy';
 
 export const loginRoutes = {
+  loginScreen: lazy(() => import('./LoginToYourAccount')),
   enterPassword: lazy(() => import('./EnterPassword')),
   verifyAccount: lazy(() => import('./VerifyAccount')),
   enterNewPassword: lazy(() => import('./EnterNewPassword')),

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '../../../base/lazy';
 
 export const registrationRoutes = {
   registrationPolicyCheck: lazy(() => import('./PolicyCheck')),
