@@ -37,6 +37,19 @@ function tokensByCode({ uuid, otp }: Record<string, string>) {
   return personBy(uuid) ? issueTokens(uuid as string) : { error: 'invalid_grant' };
 }
 
+const byPolicyNumber = {
+  loginType: 'POLICY_NUMBER',
+  loginTypeErrorTitle: 'This is a policy number',
+  loginTypeErrorDescription:
+    'Please log in with the username (email) of your account. If you do not have an account yet, you can register with your policy number.',
+};
+
+function unknownIdentifier(id: string): [errorCode: string, desc: string] {
+  if (id === 'locked@example.test') return ['LGN012', 'Too many attempts'];
+  if (/^\d+$/.test(id)) return ['LGN005', 'Policy not registered'];
+  return id.includes('@') ? ['LGN007', 'Email not registered'] : ['LGN003', 'Username not registered'];
+}
+
 export const authService = new Hono()
   .basePath('/auth')
   .onError((failure, c) => {
@@ -45,17 +58,12 @@ export const authService = new Hono()
   })
   .get('/check-app-version/v1/check', (c) => c.json({ success: true }))
   .get('/v2/login', (c) => {
-    const id = c.req.query('id') ?? '';
-    if (/^\d+$/.test(id))
-      return c.json({
-        data: {
-          loginType: 'POLICY_NUMBER',
-          loginTypeErrorTitle: 'Policy number',
-          loginTypeErrorDescription: 'Please register.',
-        },
-      });
+    const id = c.req.query('id')?.toLowerCase() ?? '';
+    if (id === 'maintenance@example.test') return c.json({ data: { lifeLineDown: true } });
     if (personByLogin(id)) return c.json({ data: { loginType: 'USERNAME', lifeLineDown: false } });
-    return refuse(c, 'LGN007', 'Email not registered');
+    if (people.now.some(({ profile }) => profile.policyNumber === id)) return c.json({ data: byPolicyNumber });
+    const [errorCode, desc] = unknownIdentifier(id);
+    return refuse(c, errorCode, desc);
   })
   .post('/v2/login', async (c) => {
     const { id, dob } = await c.req.json<{ id?: string; dob?: string }>();

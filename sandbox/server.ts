@@ -5,6 +5,8 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { authService } from './authService';
 import { control, journal } from './control';
+import { family } from './family';
+import { healthMart } from './healthMart';
 import { homeDashboard } from './homeDashboard';
 import { flowCookie, identityProvider } from './identityProvider';
 import { leadGeneration } from './leadGeneration';
@@ -17,6 +19,8 @@ import { webPages } from './webPages';
 
 const services = [
   authService,
+  family,
+  healthMart,
   homeDashboard,
   identityProvider,
   leadGeneration,

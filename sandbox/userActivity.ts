@@ -6,6 +6,7 @@ import { personBy } from './state';
 export const userActivity = new Hono()
   .basePath('/user-activity')
   .post('/api/v2/save-user-audit-log', (c) => c.json({ success: true })) // logins report before they have a session
+  .get('/v1/promo-content', (c) => c.json({ success: false })) // before a login nobody is signed in
   .use(signedIn)
   .post('/v1/user-clicks/:uuid', (c) => c.json({ success: true }))
   .post('/v1/save', async (c) => {

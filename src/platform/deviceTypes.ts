@@ -3,6 +3,8 @@ export type Device = {
   osVersion: string | number;
   /** The system's version as people know it; only where the brand is known too. */
   release?: string;
+  /** Of the app. */
+  version: string;
   buildNumber: string;
   brand?: string;
   model?: string;

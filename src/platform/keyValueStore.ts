@@ -5,5 +5,6 @@ export const keyValueStore = {
   set: (key: string, value: string) => AsyncStorage.setItem(key, value),
   remove: (key: string) => AsyncStorage.removeItem(key),
   removeMany: (keys: string[]) => AsyncStorage.multiRemove(keys),
-  keys: () => AsyncStorage.getAllKeys(),
+  /** A browser keeps the secure entries in the same place. */
+  keys: async () => (await AsyncStorage.getAllKeys()).filter((key) => !key.startsWith('secure:')),
 };

@@ -25,7 +25,8 @@ type Props = {
 /** One step of a login or a registration: what is asked for, and the button that goes on. */
 export function StepPage({ header, onBack, onClose, picture, title, subtitle, children, foot }: Props) {
   const bandHeight = useBandHeight();
-  const { bottom } = useInsets();
+  const { top, bottom } = useInsets();
+  const hasHeader = !!(header || onBack || onClose);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <HeaderInnerPageGradient
@@ -39,14 +40,17 @@ export function StepPage({ header, onBack, onClose, picture, title, subtitle, ch
       />
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingTop: bandHeight + 16, paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: (hasHeader ? bandHeight : top) + 16, paddingBottom: bottom + 24 },
+        ]}
       >
         <View style={picture ? styles.middle : undefined}>
           {picture}
           {title && <FontedText role="heading" text={title} style={[styles.title, !!picture && styles.belowPicture]} />}
           {typeof subtitle === 'string' ? <FontedText text={subtitle} style={stepText} /> : subtitle}
         </View>
-        {children && <View style={styles.form}>{children}</View>}
+        {children && <View style={[styles.form, !!picture && styles.belowTitle]}>{children}</View>}
         {foot}
       </ScrollView>
       <ToastPopup />
@@ -70,4 +74,5 @@ const styles = StyleSheet.create({
   title: { ...fontStyles.h2, textAlign: 'center' },
   belowPicture: { marginTop: 32 },
   form: { flexGrow: 1, paddingVertical: 28 },
+  belowTitle: { paddingTop: 0 },
 });

@@ -1,0 +1,236 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily, fontStyles } from '../../../base/theme';
+import { callHotline } from '../../../platform/callHotline';
+import { device } from '../../../platform/device';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { Input } from '../../../ui/Input/Input';
+import { Checkbox } from '../../../ui/KestrelCheckbox/Checkbox';
+import { LifeLineDownModal } from '../../../ui/LifeLineDownModal/LifeLineDownModal';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ServerErrorModal } from '../../../ui/ServerErrorModal/ServerErrorModal';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { DeletionPendingSheet } from './components/DeletionPendingSheet';
+import { LoginHeader } from './components/LoginHeader';
+import { LoginPromo } from './components/LoginPromo';
+import { NeedHelp } from './components/NeedHelp';
+import { NoticeSheet } from './components/NoticeSheet';
+import { SensorButton } from './components/SensorButton';
+import { TextLink } from './components/TextLink';
+import { UpdateSheet } from './components/UpdateSheet';
+import { identifierCheck, REFUSALS, type Verdict } from './identifierCheck';
+import { forgetName, rememberedName, rememberName } from './rememberedName';
+import { useLoginNews } from './useLoginNews';
+
+const LOCKED =
+  'It seems like the email or policy number entered has been incorrect for more than 6 attempts. Please try again after 10 minutes';
+
+const count = (event: string) => ({ event1to100: { [event]: { value: 1 } } });
+
+type Props = StaticScreenProps<{ showLoggedOutNotification?: boolean } | undefined>;
+
+export default function LoginToYourAccount({ route }: Props) {
+  const { translate } = useLocalization();
+  const { linkClick, errorLinkClick } = useAnalytics();
+  const { bottom } = useInsets();
+  const news = useLoginNews();
+  const run = useOneAtATime();
+  const [check] = useState(identifierCheck);
+  const [userName, setUserName] = useState('');
+  const [isRemembering, setIsRemembering] = useState(true);
+  const [error, setError] = useState<string>();
+  const [verdict, setVerdict] = useState<Verdict>({});
+  const [sheet, setSheet] = useState<Verdict['sheet'] | 'help' | 'server' | 'sensor'>();
+  const closeSheet = () => setSheet(undefined);
+
+  useEffect(() => {
+    rememberedName().then(
+      (name = '') => setUserName((typed) => typed || name),
+      () => {}, // then the field starts empty
+    );
+  }, []);
+
+  const isLoggedOut = route.params?.showLoggedOutNotification === true;
+  const tellLogout = useEffectEvent(() =>
+    OrvantaToast.show({
+      text1: translate('appintro', 'logged_out_toast_msg'),
+      type: 'success',
+      visibilityTime: 3000,
+    }),
+  );
+  useEffect(() => {
+    if (isLoggedOut) tellLogout();
+  }, [isLoggedOut]);
+
+  function refuse(refusal: Verdict['refusal']) {
+    if (!refusal) return;
+    if (refusal === 'LOCKED') return setError(LOCKED);
+    const text = translate('login', REFUSALS[refusal]);
+    setError(text);
+    void errorLinkClick('Log In', '', 'other', count('event17'), text);
+  }
+
+  async function logIn() {
+    if (!userName) return setError(translate('login', 'required_field_error'));
+    setError(undefined);
+    closeSheet();
+    void linkClick('Log In', '', 'other', count('event56'));
+    await run(async () => {
+      const found = await check(userName);
+      setVerdict(found);
+      setSheet(found.sheet);
+      refuse(found.refusal);
+      if (found.isUnclear) OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
+      if (!found.isWelcome) return;
+      await (isRemembering ? rememberName(userName) : forgetName()).catch(() => console.log('The name was not kept.'));
+      open('enterPassword', { username: userName });
+    });
+  }
+
+  function toggleRemembering(isWanted: boolean) {
+    setIsRemembering(isWanted);
+    if (!isWanted) forgetName().catch(() => console.log('The name was not removed.'));
+  }
+
+  function register() {
+    closeSheet();
+    news.hidePromo();
+    open('registrationPolicyCheck');
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
+      >
+        <LoginHeader banner={news.banner} />
+        <View style={styles.form}>
+          <FontedText role="heading" text={translate('login', 'login_title')} style={styles.title} />
+          <Input
+            label={translate('login', 'email_policy_number_field')}
+            value={userName}
+            onChangeText={(typed) => {
+              setUserName(typed);
+              setError(undefined);
+            }}
+            isError={!!error}
+            errorMessage={error}
+            maxLength={60}
+            autoComplete="username"
+            returnKeyType="go"
+            onSubmitEditing={() => void logIn()}
+          />
+          <View style={styles.aside}>
+            <Checkbox isChecked={isRemembering} onCheck={toggleRemembering}>
+              {translate('login', 'remember_me')}
+            </Checkbox>
+            <TextLink text={translate('login', 'need_help')} onPress={() => setSheet('help')} />
+          </View>
+          <View style={styles.buttons}>
+            <OrvantaButton
+              text={translate('login', 'log_in_button')}
+              onPress={() => void logIn()}
+              style={styles.logIn}
+            />
+            <SensorButton onFailure={setSheet} />
+          </View>
+          <FontedText text={translate('login', 'have_an_account')} style={styles.question} />
+          <OrvantaButton
+            isFullWidth
+            variant="secondary"
+            text={translate('login', 'register_button')}
+            onPress={() => {
+              void linkClick('Register');
+              register();
+            }}
+          />
+        </View>
+        <FontedText text={`Version v${device.version}b${device.buildNumber}`} style={styles.version} />
+      </ScrollView>
+      <ToastPopup />
+
+      <LifeLineDownModal
+        isVisible={sheet === 'maintenance'}
+        txtValue="Thank you for your patience! Please check back soon for an improved experience."
+        onPressCancel={closeSheet}
+        onPressClose={closeSheet}
+        onPressBackdrop={closeSheet}
+      />
+      <ServerErrorModal
+        isVisible={sheet === 'server'}
+        onPressPrimaryButton={() => void logIn()}
+        onPressSecondaryButton={callHotline}
+        onPressClose={closeSheet}
+        onPressBackdrop={closeSheet}
+      />
+      <NeedHelp
+        isVisible={sheet === 'help'}
+        onPressClose={closeSheet}
+        onPressBackdrop={closeSheet}
+        onPressForgotPassword={() => {
+          closeSheet();
+          open('enterEmail');
+        }}
+      />
+      <NoticeSheet
+        isVisible={sheet === 'sensor'}
+        title={translate('login', 'biometric_error_title')}
+        text={translate('login', 'biometric_error_subtitle')}
+        button={translate('login', 'enter_password_button')}
+        onClose={closeSheet}
+      />
+      <DeletionPendingSheet isVisible={sheet === 'deletion'} onClose={closeSheet} />
+      <NoticeSheet
+        isVisible={sheet === 'other'}
+        title={verdict.title}
+        text={verdict.text}
+        button="Register"
+        onPress={register}
+        onClose={closeSheet}
+      />
+      <LoginPromo news={news} />
+      <UpdateSheet isVisible={news.isOutdated} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  content: { flexGrow: 1 },
+  form: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 20 },
+  title: { ...fontStyles.h2, fontSize: 22, textAlign: 'center', marginBottom: 12 },
+  aside: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 16,
+  },
+  buttons: { flexDirection: 'row', gap: 15, marginTop: 8 },
+  logIn: { flex: 1 },
+  question: {
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontSize: 16,
+    lineHeight: 23,
+    textAlign: 'center',
+    marginTop: 24,
+    marginBottom: 8,
+  },
+  version: {
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontSize: 12,
+    lineHeight: 17,
+    color: COLORS.darkgray,
+    textAlign: 'center',
+    marginTop: 24,
+  },
+});

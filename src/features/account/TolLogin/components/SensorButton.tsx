@@ -1,0 +1,66 @@
+import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
+import ScanFace from 'lucide-react-native/icons/scan-face';
+import { Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { useAnalytics } from '../../../../state/AnalyticsProvider';
+import { useBiometrics } from '../../../../state/BiometricsProvider';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { useLogin } from '../LoginProvider';
+import { messageOf } from '../report';
+
+const words = {
+  en: { face: 'Log in with Face ID', finger: 'Log in with your fingerprint' },
+  bd: { face: 'ফেস আইডি দিয়ে লগ ইন করুন', finger: 'আঙুলের ছাপ দিয়ে লগ ইন করুন' },
+};
+
+type Props = { onFailure: (sheet: 'sensor' | 'server') => void };
+
+/** Logs in with the password that the sensor guards; only on a phone where a user has set it up. */
+export function SensorButton({ onFailure }: Props) {
+  const { language } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const { biometricFlow } = useLogin();
+  const { isBiometricsEnabled, isBiometricsLoading, biometricsType, promptBiometrics, getCredentials } =
+    useBiometrics();
+  if (!isBiometricsEnabled) return null;
+
+  async function logIn() {
+    if (isBiometricsLoading) return;
+    try {
+      if (!(await promptBiometrics()).success) return;
+      void linkClick('Log In', '', 'other', { event1to100: { event56: { value: 1 } } });
+      const credentials = await getCredentials();
+      if (credentials) void biometricFlow(credentials);
+      else onFailure('server');
+    } catch (failure) {
+      const isLocked = /Application retry limit exceeded|Too many attempts/.test(messageOf(failure));
+      onFailure(isLocked ? 'sensor' : 'server');
+    }
+  }
+
+  const isFace = biometricsType === 'FaceID';
+  const Icon = isFace ? ScanFace : FingerprintPattern;
+  return (
+    <Pressable
+      role="button"
+      aria-label={words[language === 'bd' ? 'bd' : 'en'][isFace ? 'face' : 'finger']}
+      onPress={() => void logIn()}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Icon size={28} color={COLORS.blue2} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: 50,
+    height: 50,
+    borderRadius: 8,
+    borderWidth: 2,
+    borderColor: COLORS.blue2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { backgroundColor: COLORS.selected },
+});

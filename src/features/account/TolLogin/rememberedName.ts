@@ -1,0 +1,27 @@
+import {
+  createRememberMeTable,
+  deleteRememberMeInfo,
+  getRememberMeInfo,
+  saveRememberMeInfo,
+  updateRememberMeInfo,
+} from '../../../services/databases/remember';
+
+async function rows() {
+  await createRememberMeTable();
+  return getRememberMeInfo();
+}
+
+/** The login name that the user left on this phone, if any. */
+export const rememberedName = async () => (await rows())[0]?.goponNam;
+
+const removeAll = (found: { id: number }[]) => Promise.all(found.map(({ id }) => deleteRememberMeInfo(id)));
+
+export const forgetName = async () => void (await removeAll(await rows()));
+
+/** There is one name at most: the next start shows it. */
+export async function rememberName(goponNam: string) {
+  const [first, ...others] = await rows();
+  if (first) await updateRememberMeInfo({ status: true, goponNam }, first.id);
+  else await saveRememberMeInfo({ status: true, goponNam });
+  await removeAll(others);
+}
