@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { bookAppointmentEndpoint, domains } from '../../../base/partnerPages';
+import { whileBusy } from '../../../base/whileBusy';
 import type { PolicySummary } from '../../../services/requests/policies';
 import { getUserActivityClick } from '../../../services/requests/userActivity';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
@@ -13,6 +14,7 @@ import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { DisclaimerModal } from '../../vitalis/FreeDoctorConsultation/DisclaimerModal';
 import { clickOf, getRes, type PolicyAction, type ResolvedShortcut, shownShortcuts } from './getRes';
 import type { ShortcutIcon } from './membershipIcons';
+import type { Place } from './places';
 import { Shortcut } from './Shortcut';
 import { ShortcutPages } from './ShortcutPages';
 import { slots } from './slots';
@@ -52,16 +54,13 @@ export function IconCarousel({
   const hidePage = () => setPage({ ...page, isShown: false });
   const hideChooser = () => action && setAction({ ...action, isShown: false });
 
-  async function findAndOpen(find: Exclude<ResolvedShortcut['navigate'], string | undefined>) {
-    setLoading(true);
+  async function findAndOpen(find: () => Promise<Place>) {
     try {
-      const [route, params] = await find();
+      const [route, params] = await whileBusy(setLoading, find);
       linkClick(route);
       openByName(route, params);
     } catch {
       console.log('The way to the service was not found.'); // the tile can be pressed again
-    } finally {
-      setLoading(false);
     }
   }
 

@@ -1,0 +1,81 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
+import { getUserActivityClick } from '../../../services/requests/userActivity';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import type { Member } from '../../../state/useFamilyMembers';
+import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
+import { cardSurface } from '../../../ui/cardStyle';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HealthCard } from '../../vitalis/MyHealth/HealthCard';
+import { clickOn, type ToolCategory } from '../../vitalis/MyHealth/tools';
+import { type HealthEntry, isWaterCard } from '../../vitalis/MyHealth/waterCard';
+import { dashboardIcons } from './dashboardIcons';
+
+type Props = {
+  data: HealthEntry[];
+  /** The user first, then the family. */
+  members: Member[];
+  /** Opens all tools. */
+  clickHandler?: () => void;
+};
+
+const origin = { prevRoute: 'dashboard', tabName: 'Home' };
+
+/** The user's health tools with their latest results, today's water and the health programme. */
+export function MyHealth({ data, members, clickHandler }: Props) {
+  const { profile } = useAuth();
+  const { translate } = useLocalization();
+
+  function count(category: ToolCategory) {
+    const click = clickOn(category);
+    if (click && profile?.uuid) getUserActivityClick(profile.uuid, click).catch(() => {});
+  }
+  return (
+    <CardCarousel
+      title={translate('dashboard', 'my_health')}
+      link="words"
+      onPressNext={clickHandler}
+      data={data}
+      keyOf={({ name }) => name}
+      renderCard={(entry) =>
+        !isWaterCard(entry) && entry.name.includes('Vitalis') ? (
+          <HelthVitalisCard item={entry} onPress={() => open('DashBoardVitalis', { data })} />
+        ) : (
+          <HealthCard entry={entry} members={members} origin={origin} onOpen={count} />
+        )
+      }
+    />
+  );
+}
+
+/** Introduces the health programme. */
+function HelthVitalisCard({ item, onPress }: { item: HealthInformationItem; onPress: () => void }) {
+  const isBangla = useLocalization().language === 'bd';
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
+    >
+      <Image source={dashboardIcons[item.image ?? '']} contentFit="contain" style={styles.picture} />
+      <View style={styles.texts}>
+        <FontedText text={isBangla ? item.nameInBd : item.name} style={styles.name} />
+        <FontedText text={isBangla ? item.resultInBd : item.result} style={styles.text} />
+      </View>
+    </Pressable>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 130, padding: 12 },
+  picture: { width: 90, height: 90 },
+  texts: { flex: 1, gap: 4 },
+  name: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+});

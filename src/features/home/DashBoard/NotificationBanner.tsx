@@ -1,0 +1,139 @@
+import { Image } from 'expo-image';
+import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { onlinePaymentPage } from '../../../base/partnerPages';
+import { fontFamily } from '../../../base/theme';
+import { whileBusy } from '../../../base/whileBusy';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import type { DashboardNotificationCard } from '../../../services/requests/homeDashboard';
+import { getQuestionaire } from '../../../services/requests/onboarding';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLoader } from '../../../state/LoaderProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, openByName } from '../../../state/navigation';
+import { useIssuer } from '../../../state/useIssuer';
+import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWords } from '../../../ui/words';
+import { checkValidation } from './checkValidation';
+import { lacksAccount, openCreateAccount } from './createAccount';
+import { dashboardIcons } from './dashboardIcons';
+import { assessmentPlace } from './places';
+
+const warning = 'Your information has not been saved. Please create an account first.';
+const createAccountCard: DashboardNotificationCard = {
+  id: 0,
+  category: 'create account',
+  order: 0,
+  type: 'link',
+  image: 'CreateAccountNotification',
+  title: warning,
+  titleInBd: warning,
+  link: { name: 'Create Account', nameInBd: 'Create Account' },
+};
+
+/** What waits to be done. A dismissed card is back with the next list. */
+export function NotificationBanner({ data }: { data: DashboardNotificationCard[] }) {
+  const { profile } = useAuth();
+  const { setLoading } = useLoader();
+  const issuer = useIssuer();
+  const [dismissed, setDismissed] = useState({ of: data, categories: [] as string[] });
+  const [isPaying, setPaying] = useState(false);
+
+  const gone = dismissed.of === data ? dismissed.categories : [];
+  const cards = data.filter(({ category }) => !gone.includes(category));
+  if (lacksAccount(profile, issuer)) cards.unshift(createAccountCard);
+
+  const onPress: Record<DashboardNotificationCard['category'], (card: DashboardNotificationCard) => void> = {
+    'daily health assessment': (card) =>
+      openByName(...assessmentPlace(!!checkValidation(profile).resultDailyAssessment, card)),
+    onboarding: (card) => void whileBusy(setLoading, () => openQuestions(card)).catch(() => {}),
+    'membership upgrade': () => open('LeadUpgradeMembership', { nav: 'dashboard' }),
+    'Policy due date': () => setPaying(true),
+    'create account': () => openCreateAccount(profile?.uuid),
+  };
+  return (
+    <>
+      <CardCarousel
+        data={cards}
+        keyOf={({ category, id }) => `${category} ${id}`}
+        renderCard={(card) => (
+          <Card
+            card={card}
+            onPress={() => onPress[card.category]?.(card)}
+            onDismiss={() => setDismissed({ of: data, categories: [...gone, card.category] })}
+          />
+        )}
+      />
+      <ModalWithWebview
+        isVisible={isPaying}
+        hyperlink={onlinePaymentPage}
+        executeJavascript={false}
+        cacheRemoved
+        containerStyle={{ maxHeight: '94%' }}
+        onPressClose={() => setPaying(false)}
+        onPressBackdrop={() => setPaying(false)}
+      />
+    </>
+  );
+}
+
+async function openQuestions({ questionsAnswered, progressInfo }: DashboardNotificationCard) {
+  const isIntroduced = (await keyValueStore.get('OnboardQuest@Intro')) !== null;
+  const { data } = await getQuestionaire();
+  open(isIntroduced ? 'OnboardQuest' : 'SplashOnboardQuest', {
+    answeredQuestions: questionsAnswered,
+    questions: data.questions ?? [],
+    resumeJourney: progressInfo?.numberOfQuestionAnswered ?? 0,
+  });
+}
+
+type CardProps = { card: DashboardNotificationCard; onPress: () => void; onDismiss: () => void };
+
+function Card({ card, onPress, onDismiss }: CardProps) {
+  const isBangla = useLocalization().language === 'bd';
+  const { remove } = useWords();
+  const title = isBangla ? card.titleInBd : card.title;
+  return (
+    <View style={styles.card}>
+      <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.face, pressed && { opacity: 0.6 }]}>
+        <Image source={dashboardIcons[card.image]} contentFit="contain" style={styles.picture} />
+        <View style={styles.texts}>
+          <FontedText text={title} style={styles.title} />
+          <FontedText text={isBangla ? card.link?.nameInBd : card.link?.name} style={styles.link} />
+        </View>
+      </Pressable>
+      {card.category !== 'create account' && (
+        <Pressable
+          role="button"
+          aria-label={`${remove}: ${title}`}
+          onPress={onDismiss}
+          style={({ pressed }) => [styles.dismiss, pressed && { opacity: 0.5 }]}
+        >
+          <X size={20} color={COLORS.darkgray} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    flexDirection: 'row',
+    borderWidth: 1,
+    borderColor: COLORS.blue5,
+    borderRadius: 8,
+    backgroundColor: COLORS.selected,
+  },
+  face: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12 },
+  picture: { width: 32, height: 32 },
+  texts: { flex: 1, gap: 4 },
+  title: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 19 },
+  link: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 19, color: COLORS.blue2 },
+  dismiss: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,29 @@
+import type { UserProfile } from '../../../base/profile';
+import type { BloodSugarTrackerSummary } from '../../../services/requests/bloodSugar';
+import type { Member } from '../../../state/useFamilyMembers';
+
+type Profile = UserProfile | null | undefined;
+
+const summaryOf = (profile: Profile) => profile?.bloodSugarTracker as BloodSugarTrackerSummary | null | undefined;
+
+/** Whose readings were looked at last; nobody when that member has been deleted since. */
+export function findPastVisitedMember(members: Member[] = [], profile: Profile): Member | undefined {
+  const last = summaryOf(profile)?.latestVisitedProfile;
+  if (!last || !('associateId' in last)) return undefined;
+  if (last.isFamilyMember && members.length) return members.find(({ id }) => id === last.associateId);
+  return { ...profile, membership: profile?.membershipType, relationship: 'Myself' } as Member;
+}
+
+/** Nobody has a reading yet. An unknown number of readings is not none. */
+export function getNoBloodSugarRecordsStatus(profile: Profile) {
+  const summary = summaryOf(profile);
+  return summary?.recordCountForOnlyFamily === 0 && summary.recordCountForOnlyMyself === 0;
+}
+
+/** The tracker opens on the person whose readings were looked at last, or first asks for whom it is. */
+export function bloodSugarNavigation(profile: Profile, members?: Member[]) {
+  const selectedProfile = findPastVisitedMember(members, profile);
+  return selectedProfile && !getNoBloodSugarRecordsStatus(profile)
+    ? ({ screenName: 'BSLTracking', navigationData: { prevRoute: 'dashboard', selectedProfile } } as const)
+    : ({ screenName: 'BSLSelectProfile', navigationData: { prevRoute: 'dashboard' } } as const);
+}

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+
+type Props = {
+  /** "37.5%". More than the whole does not leave the bar. */
+  percentage?: `${number}%`;
+  title?: string;
+};
+
+export const CustomBar = ({ percentage = '100%', title }: Props) => (
+  <View>
+    {title && <FontedText text={title} style={styles.title} />}
+    <View style={styles.track}>
+      <View style={[styles.bar, { width: percentage }]} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { fontSize: 16, marginBottom: 16 },
+  track: { height: 6, borderRadius: 5, overflow: 'hidden', backgroundColor: COLORS.lightgray },
+  bar: { flex: 1, borderRadius: 5, backgroundColor: COLORS.yellow },
+});

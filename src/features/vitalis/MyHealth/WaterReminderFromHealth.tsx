@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import { open } from '../../../state/navigation';
+import { style } from '../../../ui/cardStyle';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { images } from '../../home/DashBoard/images';
+import { CustomBar } from './CustomBar';
+import type { WaterCardItem } from './waterCard';
+
+/** How much of today's water is drunk. */
+export const WaterReminderFromHealth = ({ item }: { item: WaterCardItem }) => (
+  <Pressable
+    role="button"
+    onPress={() => open(item.url)}
+    style={({ pressed }) => [style.cardContainer, styles.card, pressed && { backgroundColor: COLORS.selected }]}
+  >
+    <View style={styles.row}>
+      <Image source={images.Drop} contentFit="contain" style={styles.drop} />
+      <FontedText text={item.title} style={styles.title} />
+      <ChevronRight size={24} color={COLORS.blue2} />
+    </View>
+    <View style={styles.row}>
+      <FontedText text={item.consumption} style={styles.drunk} />
+      <FontedText text={` / ${item.waterGoal} ml`} style={styles.goal} />
+    </View>
+    <CustomBar percentage={`${item.persentage}%`} />
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  card: { flexDirection: 'column', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'baseline' },
+  drop: { width: 24, height: 24, marginRight: 8, alignSelf: 'center' },
+  title: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22, alignSelf: 'center' },
+  drunk: { fontFamily: NotoSans.Bold, fontSize: 25, lineHeight: 32 },
+  goal: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20, color: COLORS.darkgray },
+});

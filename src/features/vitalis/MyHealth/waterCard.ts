@@ -1,0 +1,40 @@
+import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
+
+const GLASS_ML = 250;
+const USUAL_GLASSES = 8;
+
+/** Today's water, which only the phone knows, among the results of the other tools. */
+export type WaterCardItem = {
+  name: 'WaterIntakeHistory';
+  title: string;
+  /** Millilitres, as the goal. */
+  consumption: number;
+  waterGoal: number;
+  persentage: number;
+  url: 'WaterReminderTracker';
+};
+export type HealthEntry = HealthInformationItem | WaterCardItem;
+
+export const isWaterCard = (entry: HealthEntry): entry is WaterCardItem => entry.name === 'WaterIntakeHistory';
+
+async function glassesToday() {
+  try {
+    const { getUserWaterIntakeInfo } = await import('../../../services/databases/reminder');
+    const [today] = await getUserWaterIntakeInfo();
+    return { drunk: Number(today?.consumption) || 0, goal: today?.watergoal || USUAL_GLASSES };
+  } catch {
+    return { drunk: 0, goal: USUAL_GLASSES }; // nobody has opened the tracker yet
+  }
+}
+
+export async function waterCard(): Promise<WaterCardItem> {
+  const { drunk, goal } = await glassesToday();
+  return {
+    name: 'WaterIntakeHistory',
+    title: 'Water Reminder & Tracker',
+    consumption: drunk * GLASS_ML,
+    waterGoal: goal * GLASS_ML,
+    persentage: (drunk / goal) * 100,
+    url: 'WaterReminderTracker',
+  };
+}
