@@ -11,6 +11,16 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const isShown = async (page: Page, name: string) =>
   assert.equal(await tab(page, name).getAttribute('aria-selected'), 'true');
 
+for (const [introduction, heading] of [
+  ['', 'Which option applies to you?'],
+  ['false', 'Which option applies to you?'],
+  ['true', 'Log in to your account'],
+])
+  test(`with the introduction "${introduction}" a signed-out user starts at "${heading}"`, () =>
+    journey(async (page) => page.getByRole('heading', { name: heading }).waitFor(), {
+      store: { '@isAppIntroDone': introduction },
+    }));
+
 for (const [locale, labels] of [
   ['en', ['Home', 'Vitalis', 'My Insurance', 'Support']],
   ['bd', ['হোম', 'Vitalis', 'আমার বীমা', 'সহায়তা']],
@@ -65,6 +75,30 @@ test('an app link opens its page once; another tier can be tried there', () =>
     { store: signedInStore('amina@example.test') },
   ));
 
+test('a link that waits for a login brings the login page up once, not at every return to the app', () =>
+  journey(
+    async (page) => {
+      const [login, registration] = ['Log in to your account', 'Which option applies to you?'].map((name) =>
+        page.getByRole('heading', { name }),
+      );
+      const comeBack = (link?: string) =>
+        page.evaluate((url) => {
+          window.phone.background();
+          if (url) window.phone.openLink(url);
+          window.phone.foreground();
+        }, link);
+      await page.getByRole('button', { name: 'Register' }).click();
+      await registration?.waitFor();
+      await comeBack();
+      await page.waitForTimeout(500);
+      await registration?.waitFor();
+      await comeBack('https://kestrel.example.test/app/LifeCard');
+      await login?.waitFor();
+      assert.equal(await stored(page, '@myDeepLinkUrl'), 'LifeCard');
+    },
+    { store: { '@isAppIntroDone': 'true', '@myDeepLinkUrl': 'BMI' } },
+  ));
+
 for (const status of [200, 500])
   test(`15 minutes without a touch end the session, whatever the issuer answers (${status})`, () =>
     journey(
@@ -84,6 +118,7 @@ for (const status of [200, 500])
         assert.equal(await stored(page, 'secure:@Token'), null);
         await page.clock.runFor(1000);
         await page.getByRole('button', { name: 'OK' }).click();
+        await page.getByRole('heading', { name: 'Log in to your account' }).waitFor();
       },
       { store: signedInStore('amina@example.test') },
     ));
