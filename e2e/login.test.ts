@@ -1,0 +1,170 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closeBrowser, journey } from './browser';
+
+after(closeBrowser);
+
+const signedOut = { '@isAppIntroDone': 'true' };
+const phone = { store: signedOut };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const press = (page: Page, name: string) => button(page, name).click();
+const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
+const type = (page: Page, label: string, text: string) => field(page, label).fill(text);
+const see = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+const plan = (at: string, answer: object) =>
+  fetch(`${at}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) });
+async function asked(at: string, path: string) {
+  const requests: { path: string; query: { action?: string } }[] = await (await fetch(`${at}/sandbox/requests`)).json();
+  return requests.filter((request) => request.path.startsWith(path));
+}
+
+async function enterName(page: Page, name = 'amina@example.test') {
+  await type(page, 'Username (Email)', name);
+  await press(page, 'Log In');
+}
+
+async function enterPassword(page: Page, password = 'Sunrise42') {
+  await type(page, 'Password', password);
+  await press(page, 'Submit');
+}
+
+async function proveDevice(page: Page, kind: 'SMS' | 'Email') {
+  await page.getByRole('radio', { name: `(${kind})` }).click();
+  await press(page, 'Send OTP');
+  await type(page, 'Verification code', '123456');
+}
+
+const seeHome = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
+
+test('login with a password, after a wrong one', () =>
+  journey(async (page, at) => {
+    await enterName(page);
+    await enterPassword(page, 'Sunset24');
+    await see(page, 'Login unsuccessful');
+    await press(page, 'OK');
+    await enterPassword(page);
+    await proveDevice(page, 'SMS');
+    await press(page, 'Skip for Now');
+    await press(page, 'Skip Biometric Authentication');
+    await seeHome(page);
+    assert.equal(await stored(page, 'secure:@Issuer'), 'PING');
+    const actions = (await asked(at, '/pf-ws/authn/flows')).map(({ query }) => query.action);
+    assert.deepEqual(actions.slice(1), [
+      'checkUsernamePassword',
+      'continueAuthentication',
+      'authenticate',
+      'selectDevice',
+      'checkOtp',
+      'continueAuthentication',
+    ]);
+  }, phone));
+
+test('seven unknown names lock the page for ten minutes', () =>
+  journey(async (page, at) => {
+    for (let attempt = 1; attempt <= 7; attempt++) {
+      await enterName(page, `nobody${attempt}@example.test`);
+      await see(page, 'Your email has not been registered.');
+    }
+    await enterName(page);
+    await page.getByText('Please try again after 10 minutes').waitFor();
+    assert.equal((await asked(at, '/auth/v2/login')).length, 7);
+
+    await page.evaluate(() => localStorage.setItem('notRegErrCountTime', String(Math.floor(Date.now() / 1000) - 600)));
+    await press(page, 'Log In');
+    await see(page, 'Enter your password');
+    assert.equal(await stored(page, 'notRegErrCount'), null);
+  }, phone));
+
+test('the last name is remembered until the user says no', () =>
+  journey(async (page) => {
+    for (const name of ['karim@example.test', 'amina@example.test']) {
+      await enterName(page, name);
+      await see(page, 'Enter your password');
+      await press(page, 'Close');
+      await press(page, 'Proceed');
+    }
+    await page.reload();
+    await page.getByRole('checkbox', { name: 'Remember me' }).waitFor();
+    await page.waitForFunction(() => document.querySelector('input')?.value === 'amina@example.test');
+    await page.getByRole('checkbox', { name: 'Remember me' }).click();
+    await page.reload();
+    await see(page, 'Log in to your account');
+    await page.waitForTimeout(500);
+    assert.equal(await field(page, 'Username (Email)').inputValue(), '');
+  }, phone));
+
+const enrolled = {
+  '@Biometrics': 'karim@example.test',
+  'secure:@BiometricCredentials': JSON.stringify({ username: 'karim@example.test', password: 'Riverbank7' }),
+};
+
+test('login with a finger', () =>
+  journey(
+    async (page) => {
+      await page.evaluate(() => window.phone.biometrics({ answer: 'fail' }));
+      await press(page, 'Log in with your fingerprint');
+      await see(page, 'Authentication failed.');
+      await press(page, 'Enter Password');
+
+      await page.evaluate(() => window.phone.biometrics({ answer: 'pass' }));
+      await press(page, 'Log in with your fingerprint');
+      await page.getByText('mobile number ending in 0001').waitFor();
+      await type(page, 'Verification code', '123456');
+      await seeHome(page);
+      assert.ok(await stored(page, '@NORMALLOGIN'));
+    },
+    { ...phone, store: { ...signedOut, ...enrolled } },
+  ));
+
+test('a build that is too old starts afresh and must be updated', () =>
+  journey(
+    async (page, at) => {
+      const version = { method: 'GET', path: '/auth/check-app-version/v1/check', status: 200 };
+      await plan(at, { ...version, body: { success: false } });
+      await page.reload();
+      await see(page, 'New Version Avaiable');
+      await page.evaluate(() => window.phone.back());
+      await page.mouse.click(100, 50);
+      await see(page, 'New Version Avaiable');
+      assert.equal(await stored(page, 'locale'), null);
+      assert.equal(await stored(page, '@region'), 'Dhaka');
+      assert.equal(await stored(page, 'secure:@device'), 'kept');
+
+      await plan(at, { ...version, body: { success: true } });
+      await page.evaluate(() => window.phone.open?.('enterEmail'));
+      await page.getByText('New Version Avaiable').waitFor({ state: 'detached' });
+    },
+    { ...phone, store: { ...signedOut, '@region': 'Dhaka', locale: 'en', 'secure:@device': 'kept' } },
+  ));
+
+test('a forgotten password', () =>
+  journey(async (page) => {
+    await page.getByRole('link', { name: 'Need help?' }).click();
+    await page.getByRole('link', { name: 'Forgot password' }).click();
+    await see(page, 'Enter your username');
+    await type(page, 'Username (Email)', ' nobody@example.test ');
+    await press(page, 'Next');
+    await see(page, 'Password reset unsuccessful');
+    await press(page, 'OK');
+    await type(page, 'Username (Email)', 'amina@example.test');
+    await press(page, 'Next');
+    await proveDevice(page, 'Email');
+
+    await type(page, 'Password', 'Welcome123');
+    await type(page, 'Confirm Password', 'Welcome123');
+    await press(page, 'Submit');
+    await see(page, 'You need a stronger password');
+    await press(page, 'OK');
+    await type(page, 'Password', 'Monsoon2031');
+    await type(page, 'Confirm Password', 'Monsoon2031');
+    await press(page, 'Submit');
+    await see(page, 'Password changed successfully');
+    await press(page, 'Log In');
+
+    await enterName(page);
+    await enterPassword(page, 'Monsoon2031');
+    await see(page, 'Select Verification Channel');
+  }, phone));
