@@ -20,11 +20,28 @@ export type FamilyMember = {
   /** Bare base64. */
   profilePhoto?: string | null;
 };
+/** An answer to the question why somebody leaves. */
+export type DeletionReason = { id: number | string; question: string };
 export type MembershipUpgradeRequest = { uuid?: string; policyNumber: string; dob: string };
 
 /** An empty object means that there is no profile. */
 export const getProfileDetails = (uuid: string) =>
   call<UserProfile>('GET', 'profileService', 'getProfile2', ['uuid'], [uuid]);
+
+/** One field of the user's, by its own name; a lone `payload` is the referral code. */
+export const updateField = (uuid: string, body: object) =>
+  call('PUT', 'profileService', 'updateField', ['uuid'], [uuid], { body });
+
+export const removeField = (uuid: string, field: string) =>
+  call('DELETE', 'profileService', 'removeField', ['uuid', 'field'], [uuid, field]);
+
+export const removePhoto = (uuid: string) => call('DELETE', 'profileService', 'removePhoto', ['uuid'], [uuid]);
+
+export const getDeletionReasons = () =>
+  call<{ data?: DeletionReason[] | null }>('GET', 'profileService', 'delectUserQuestion');
+
+export const saveDeletionReason = (body: { questionId: DeletionReason['id']; uuId?: string }) =>
+  call('POST', 'profileService', 'delectUserQAnswer', [], [], { body });
 
 export const getMembers = (uuid: string) =>
   call<FamilyMember[] | undefined>('GET', 'manageFamilyMembers', 'list2', ['uuid'], [uuid]);

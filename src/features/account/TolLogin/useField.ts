@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 /** A field that shows what is wrong with it after the first `check`, or with `isEager` from the first letter on. */
-export function useField(problemOf: (value: string) => string | undefined, { isEager = false } = {}) {
+export function useField(problemOf: (value: string) => string | undefined, { isEager = false, initial = '' } = {}) {
   const [typed, setTyped] = useState<string>();
   const [isChecked, setIsChecked] = useState(false);
-  const value = typed ?? '';
+  const value = typed ?? initial;
   const problem = problemOf(value);
 
   /** Whether the value can be sent; if not, the field now tells why. */
