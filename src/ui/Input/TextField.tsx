@@ -86,7 +86,7 @@ export function TextField({
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const text = value == null ? undefined : String(value);
   const prefix = isFocused || text ? prefixText : undefined;
-  const isRaised = isFocused || hasText || !!text;
+  const isRaised = isFocused || (text === undefined ? hasText : text !== '');
 
   return (
     <FieldShell
