@@ -105,7 +105,7 @@ function useVersionCheck() {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 190 },
+  picture: { width: '100%', height: 170 },
   login: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 6 },
   text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
 });

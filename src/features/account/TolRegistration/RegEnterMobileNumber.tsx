@@ -105,7 +105,12 @@ export default function RegEnterMobileNumber({ route }: Props) {
         }
         title={translate('registration', 'mobile_no_title')}
         subtitle={translate('registration', 'mobile_no_subtitle')}
-        foot={<Button text={translate('registration', 'continue_button')} onPress={submit} />}
+        foot={
+          <>
+            <Consent />
+            <Button text={translate('registration', 'continue_button')} onPress={submit} />
+          </>
+        }
       >
         <Input
           {...number.field}
@@ -117,7 +122,6 @@ export default function RegEnterMobileNumber({ route }: Props) {
           autoComplete="tel-national"
           onSubmitEditing={submit}
         />
-        <Consent />
       </StepPage>
       <MaintenanceSheet isVisible={sheet === 'maintenance'} onClose={close} />
       <ExitAlert

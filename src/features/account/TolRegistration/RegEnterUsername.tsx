@@ -1,5 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentRef, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
@@ -63,22 +64,24 @@ export default function RegEnterUsername({ route }: Props) {
         title={translate('registration', isGivenNameOnly ? 'Non_enter_usename_title' : 'enter_usename_title')}
         foot={<Button text={translate('registration', 'continue_button')} onPress={submit} />}
       >
-        <Input
-          {...first.field}
-          ref={entry}
-          label={isGivenNameOnly ? 'Surname' : translate('registration', 'first_name_field')}
-          autoCapitalize="sentences"
-          autoComplete="given-name"
-        />
-        {!isGivenNameOnly && (
+        <View style={{ gap: 16 }}>
           <Input
-            {...last.field}
-            label={translate('registration', 'last_name_field')}
+            {...first.field}
+            ref={entry}
+            label={isGivenNameOnly ? 'Surname' : translate('registration', 'first_name_field')}
             autoCapitalize="sentences"
-            autoComplete="family-name"
-            onSubmitEditing={submit}
+            autoComplete="given-name"
           />
-        )}
+          {!isGivenNameOnly && (
+            <Input
+              {...last.field}
+              label={translate('registration', 'last_name_field')}
+              autoCapitalize="sentences"
+              autoComplete="family-name"
+              onSubmitEditing={submit}
+            />
+          )}
+        </View>
       </StepPage>
       <QuitSheet
         journey="registration"

@@ -24,7 +24,7 @@ export function Consent() {
   const link = [styles.text, styles.link];
   return (
     <>
-      <Paragraph style={styles.text}>
+      <Paragraph style={[styles.text, styles.line]}>
         <FontedText text={translate('registration', 'enter_mobile_number_support_text_1')} style={styles.text} />
         <FontedText
           text={translate('registration', 'enter_mobile_number_support_text_2')}
@@ -95,6 +95,7 @@ function DeclarationSheet({ isVisible, onClose }: { isVisible: boolean; onClose:
 
 const styles = StyleSheet.create({
   text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  line: { marginBottom: 12 },
   link: { fontFamily: fontFamily.NotoSans.Bold, color: COLORS.blue2 },
   body: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
   bold: { fontFamily: fontFamily.NotoSans.Bold },

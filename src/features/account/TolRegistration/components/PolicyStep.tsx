@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { type ComponentRef, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { DAY_FIRST, dayOf } from '../../../../base/dates';
 import { callHotline, promptHotline } from '../../../../platform/callHotline';
 import { answerOf } from '../../../../services/failure';
@@ -104,38 +105,44 @@ export function PolicyStep({ isCorporate = false, page, onBack, onQuit, onRegist
           setSheet('quit');
         }}
         title={translate('registration', 'company_policy_title')}
-        foot={<Button text={translate('registration', 'continue_button')} onPress={submit} />}
+        foot={
+          <>
+            <Consent />
+            <Button text={translate('registration', 'continue_button')} onPress={submit} />
+          </>
+        }
       >
-        <Input
-          {...policyNumber.field}
-          onBlur={undefined}
-          ref={entry}
-          label={translate('registration', 'policy_number_field')}
-          autoCapitalize="sentences"
-          autoCorrect={false}
-          icon={CircleQuestionMark}
-          iconLabel={moreInformation}
-          onPressIcon={() => setSheet('help')}
-        />
-        <InputDatePicker
-          label={translate('registration', 'dob_field')}
-          displayPattern={DAY_FIRST}
-          inputEditable
-          maximumDate={isCorporate ? new Date() : undefined}
-          isError={dateOfBirth.field.isError}
-          errorMessage={dateOfBirth.field.errorMessage}
-          onChange={(date) => dateOfBirth.field.onChangeText(date ?? '')}
-        />
-        {isCorporate && (
+        <View style={{ gap: 16 }}>
           <Input
-            {...employeeId.field}
+            {...policyNumber.field}
             onBlur={undefined}
-            label={translate('registration', 'employee_id_number_field')}
+            ref={entry}
+            label={translate('registration', 'policy_number_field')}
             autoCapitalize="sentences"
             autoCorrect={false}
+            icon={CircleQuestionMark}
+            iconLabel={moreInformation}
+            onPressIcon={() => setSheet('help')}
           />
-        )}
-        <Consent />
+          <InputDatePicker
+            label={translate('registration', 'dob_field')}
+            displayPattern={DAY_FIRST}
+            inputEditable
+            maximumDate={isCorporate ? new Date() : undefined}
+            isError={dateOfBirth.field.isError}
+            errorMessage={dateOfBirth.field.errorMessage}
+            onChange={(date) => dateOfBirth.field.onChangeText(date ?? '')}
+          />
+          {isCorporate && (
+            <Input
+              {...employeeId.field}
+              onBlur={undefined}
+              label={translate('registration', 'employee_id_number_field')}
+              autoCapitalize="sentences"
+              autoCorrect={false}
+            />
+          )}
+        </View>
       </StepPage>
       <NoticeSheet
         isVisible={sheet === 'help'}
