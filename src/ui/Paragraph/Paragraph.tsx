@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { fontFamily } from '../../base/theme';
 import { FontedText } from '../FontedText/FontedText';
+import { markedRuns } from './markedRuns';
 
 type Props = { children: ReactNode; style?: StyleProp<TextStyle> };
 
@@ -12,23 +13,13 @@ export const Paragraph = ({ children, style }: Props) => <Text style={[styles.te
 type MarkedProps = { text: string; style?: StyleProp<TextStyle>; boldStyle?: StyleProp<TextStyle> };
 
 /** A paragraph in which two asterisks stand before and after what is bold. */
-export function MarkedParagraph({ text, style, boldStyle = styles.bold }: MarkedProps) {
-  const pieces = text.split(/(\*\*.*?\*\*)/).filter(Boolean);
-  return (
-    <Paragraph style={style}>
-      {pieces.map((piece, index) => {
-        const isBold = piece.length >= 4 && piece.startsWith('**') && piece.endsWith('**');
-        return (
-          <FontedText
-            key={index}
-            text={isBold ? piece.slice(2, -2) : piece}
-            style={[styles.text, style, isBold && boldStyle]}
-          />
-        );
-      })}
-    </Paragraph>
-  );
-}
+export const MarkedParagraph = ({ text, style, boldStyle = styles.bold }: MarkedProps) => (
+  <Paragraph style={style}>
+    {markedRuns(text).map((run, index) => (
+      <FontedText key={`${index}`} text={run.text} style={[styles.text, style, run.isBold && boldStyle]} />
+    ))}
+  </Paragraph>
+);
 
 const styles = StyleSheet.create({
   text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, color: COLORS.darkestgray },

@@ -1,0 +1,4 @@
+import { banglaLook, TermsText } from './TermsText';
+import { termsBangla } from './termsBangla';
+
+export const ContentVitalisBangla = () => <TermsText parts={termsBangla} look={banglaLook} />;
