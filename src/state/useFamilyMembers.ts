@@ -14,6 +14,7 @@ export function useFamilyMembers(isLoadedAtOnce = false) {
   const { profile } = useAuth();
   const { setLoading } = useLoader();
   const [members, setMembers] = useState<Member[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const load = useEffectEvent(async () => {
     const uuid = profile?.uuid;
@@ -22,8 +23,9 @@ export function useFamilyMembers(isLoadedAtOnce = false) {
       const { data } = await whileBusy(setLoading, () => getMembers(uuid));
       const myself = { ...profile, membership: profile.membershipType, relationship: 'Myself' };
       setMembers([myself as Member, ...(data ?? [])]);
+      setHasFailed(false);
     } catch {
-      console.log('The family was not loaded.'); // the list at hand stays
+      setHasFailed(true); // the list at hand stays
     }
   });
 
@@ -32,5 +34,5 @@ export function useFamilyMembers(isLoadedAtOnce = false) {
     return listen('refreshMemberList', () => void load());
   }, [isLoadedAtOnce, profile?.uuid]);
 
-  return { members, setMembers, refreshMemberList: () => emit('refreshMemberList') };
+  return { members, setMembers, hasFailed, refreshMemberList: () => emit('refreshMemberList') };
 }

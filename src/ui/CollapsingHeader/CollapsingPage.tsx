@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
   Animated,
+  type ScrollView,
   type ScrollViewProps,
   StatusBar,
   type StatusBarStyle,
@@ -22,6 +23,8 @@ type Props = Pick<ScrollViewProps, 'stickyHeaderIndices' | 'keyboardShouldPersis
   mode?: 'collapsing' | 'fixed' | 'open';
   header: Omit<CollapsingHeaderProps, 'scroll' | 'onHeight'>;
   statusBar?: StatusBarStyle;
+  /** Of a page that scrolls. */
+  scrollRef?: Ref<ScrollView>;
   childrenContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -51,6 +54,7 @@ function FixedPage({ header, childrenContainerStyles, children }: Props) {
 function ScrollingPage({
   mode = 'collapsing',
   header,
+  scrollRef,
   childrenContainerStyles,
   stickyHeaderIndices,
   keyboardShouldPersistTaps = 'handled',
@@ -72,6 +76,7 @@ function ScrollingPage({
     <>
       <CollapsingHeader {...header} scroll={scroll} onHeight={setHeight} />
       <Animated.ScrollView
+        ref={scrollRef}
         {...(mode === 'collapsing' && collapsing)}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps={keyboardShouldPersistTaps}

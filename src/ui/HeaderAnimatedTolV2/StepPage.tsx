@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { fontFamily } from '../../base/theme';
 import { CollapsingPage } from '../CollapsingHeader/CollapsingPage';
@@ -28,6 +28,7 @@ export type StepPageProps = {
   initialNumOfLines?: number;
   /** Children that stay under the collapsed header. */
   stickyHeaderIndices?: number[];
+  scrollRef?: Ref<ScrollView>;
   childrenContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

@@ -1,7 +1,8 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import Camera from 'lucide-react-native/icons/camera';
-import { useForm } from 'react-hook-form';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { type FieldErrors, useForm } from 'react-hook-form';
+import { Keyboard, KeyboardAvoidingView, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
 import { dayFirstToMonthFirst } from '../../../base/dates';
 import { convertBase64StringToImg } from '../../../base/images';
 import { COLORS } from '../../../base/palette';
@@ -56,11 +57,20 @@ function MemberForm({
     defaultValues: startValues(member),
     shouldFocusError: false,
   });
+  const page = useRef<ScrollView>(null);
+
+  /** The first fields are out of view at the foot of the page, where the button is pressed. */
+  function showFirstError({ firstName, lastName, dob }: FieldErrors<FamilyMemberFormValues>) {
+    Keyboard.dismiss();
+    if (firstName || lastName || dob) page.current?.scrollTo({ y: 0 });
+  }
+
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <HeaderAnimatedTolV2
         title={translate('managefamilymembers', 'updatefamilydetails_Header')}
         headerType="no-stepper"
+        scrollRef={page}
         showCloseBtn
         onPressClose={closeHandler}
         childrenContainerStyles={styles.fields}
@@ -117,7 +127,9 @@ function MemberForm({
             'managefamilymembers',
             defaultButtonName ? 'updatefamilydetails_save' : 'updatefamilydetails_save&continue',
           )}
-          onPress={() => void handleSubmit((values) => onSaveFamilyMember(handedOver(values, member)))()}
+          onPress={() =>
+            void handleSubmit((values) => onSaveFamilyMember(handedOver(values, member)), showFirstError)()
+          }
         />
       </View>
       <ImageCropper isVisible={visible} closeModal={closeModal} onImageCropped={onProfilePhotoChange} />
@@ -127,7 +139,7 @@ function MemberForm({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
-  fields: { paddingHorizontal: 16, gap: 16 },
+  fields: { paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
   photo: { alignSelf: 'center', marginTop: 24, marginBottom: 8 },
   pressed: { opacity: 0.7 },
   camera: {

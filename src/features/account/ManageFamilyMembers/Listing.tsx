@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.lightgray },
   list: { flexGrow: 1, padding: 16, gap: 12 },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 16 },
-  picture: { width: 88, height: 88 },
+  picture: { width: 140, height: 96 },
   centred: { textAlign: 'center' },
   button: { alignSelf: 'center', marginTop: 16 },
 });

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { PickedImage } from '../../../platform/formFileTypes';
 import type { FamilyMember } from '../../../services/requests/profile';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { ConfirmationModalProfilePhotoUpload } from '../../../ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { Detail } from './Detail';
-import { type SavedMember, useSaveMember } from './useSaveMember';
+import { type PhotoChange, type SavedMember, useSaveMember } from './useSaveMember';
 
 type Props = {
   /** Without one a member is added. */
@@ -21,12 +20,10 @@ type Props = {
   defaultButtonName?: boolean;
 };
 
-type Photo = { picked?: PickedImage; isRemoved?: boolean };
-
 /** The member form with all that belongs to it: photo, quit question and saving. Every screen that adds a member is one. */
 export function MemberEditor({ member, onSaved, onQuit, quitTexts, defaultButtonName }: Props) {
   const { translate } = useLocalization();
-  const [photo, setPhoto] = useState<Photo>({});
+  const [photo, setPhoto] = useState<PhotoChange>({});
   const [sheet, setSheet] = useState<'quit' | 'photo' | 'picker'>();
   const save = useSaveMember(member?.id);
   const hide = () => setSheet(undefined);

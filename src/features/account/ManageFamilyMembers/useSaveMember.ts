@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { whileBusy } from '../../../base/whileBusy';
 import type { PickedImage } from '../../../platform/formFileTypes';
 import { saveMember, uploadAssociateProfilePhoto } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
@@ -8,7 +9,8 @@ import { type FamilyMemberFormValues, type FamilyMemberSaveBody, saveBodyOf } fr
 
 /** What was sent, with the member's id. */
 export type SavedMember = FamilyMemberSaveBody;
-type Photo = { picked?: PickedImage; isRemoved?: boolean };
+/** What the user did with the member's photo. */
+export type PhotoChange = { picked?: PickedImage; isRemoved?: boolean };
 
 /**
  * Saves a member, then the photo, and tells the user of a failure. Nobody is created twice: when only the photo
@@ -20,7 +22,7 @@ export function useSaveMember(memberId?: number) {
   const storedId = useRef(memberId);
   const isSaving = useRef(false);
 
-  async function send(uuid: string, values: FamilyMemberFormValues, photo: Photo): Promise<SavedMember> {
+  async function send(uuid: string, values: FamilyMemberFormValues, photo: PhotoChange): Promise<SavedMember> {
     const id = storedId.current;
     const body: FamilyMemberSaveBody = { ...saveBodyOf(values), id };
     if (id) body.describeRelationship ??= null; // an earlier word must not outlive its relationship
@@ -34,19 +36,18 @@ export function useSaveMember(memberId?: number) {
   }
 
   /** Nothing when it failed. */
-  return async function save(values: FamilyMemberFormValues, photo: Photo = {}) {
+  return async function save(values: FamilyMemberFormValues, photo: PhotoChange = {}) {
     if (isSaving.current) return undefined;
     isSaving.current = true;
-    setLoading(true);
     try {
-      if (!profile?.uuid) throw new Error('no profile');
-      return await send(profile.uuid, values, photo);
+      const uuid = profile?.uuid;
+      if (!uuid) throw new Error('no profile');
+      return await whileBusy(setLoading, () => send(uuid, values, photo));
     } catch {
       OrvantaToast.show({ type: 'error', text1: 'Unable to save family member details' });
       return undefined;
     } finally {
       isSaving.current = false;
-      setLoading(false);
     }
   };
 }
