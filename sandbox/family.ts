@@ -1,10 +1,8 @@
-import { readFileSync } from 'node:fs';
 import { Hono } from 'hono';
 import type { FamilyMember } from '../src/services/requests/profile';
+import { picture, picture } from './pictures';
 import { signedIn } from './sessions';
 import { kept } from './state';
-
-const photo = (name: string) => readFileSync(`sandbox/pictures/${name}.png`, 'base64');
 
 /** Of Rahim Khan and of Amina Rahman, by their uuid. */
 const seeded: Record<string, FamilyMember[]> = {
@@ -18,7 +16,7 @@ const seeded: Record<string, FamilyMember[]> = {
       gender: 'Female',
       height: 5.33,
       weight: 58,
-      profilePhoto: photo('ayesha'),
+      profilePhoto: picture('ayesha'),
     },
     {
       id: 102,
@@ -29,7 +27,7 @@ const seeded: Record<string, FamilyMember[]> = {
       gender: 'Male',
       height: 4.5,
       weight: 34,
-      profilePhoto: photo('zayan'),
+      profilePhoto: picture('zayan'),
     },
     {
       id: 103,
@@ -55,7 +53,7 @@ const seeded: Record<string, FamilyMember[]> = {
       gender: 'Female',
       height: 5.17,
       weight: 52,
-      profilePhoto: photo('tania'),
+      profilePhoto: picture('tania'),
     },
   ],
 };

@@ -1,8 +1,7 @@
-import { readFileSync } from 'node:fs';
 import { Hono } from 'hono';
-
-const loginBanner = readFileSync('sandbox/pictures/loginBanner.png', 'base64');
+import { picture } from './pictures';
 
 export const healthMart = new Hono()
   .basePath('/health-mart')
-  .get('/v1/banner-config/get', (c) => c.json({ data: { source: loginBanner } }));
+  .get('/v1/banner-config/get', (c) => c.json({ data: { source: picture('loginBanner') } }))
+  .post('/v1/vendors/page-visited-log', (c) => c.json({ success: true }));

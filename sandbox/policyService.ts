@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { checkCode, sendCode } from './oneTimeCodes';
+import { agent, policies, products } from './policies';
 import { signedIn } from './sessions';
 
 type Receipt = { uuid?: string; policyNumber?: string; otp?: string; isResend?: boolean };
@@ -14,6 +15,9 @@ const checked = (left: number | true) => Response.json({ status: left === true ?
 export const policyService = new Hono()
   .basePath('/policy-service/api/v1')
   .use(signedIn)
+  .get('/policy/policy-info/list', (c) => c.json({ data: policies.now[c.req.query('uuid') ?? ''] ?? [] }))
+  .get('/agent/details-by-uuid', (c) => c.json({ data: agent }))
+  .get('/product-repository/app/get-product', (c) => c.json({ data: products }))
   .post('/otp/sendOtp', async (c) => sent(sendCode(await c.req.json())))
   .post('/otp/validate', async (c) => checked(checkCode(await c.req.json())))
   .post('/document-tracker/sendOtp', async (c) => sent(sendCode(ofDocument(await c.req.json()))))

@@ -42,13 +42,14 @@ export const signedIn: MiddlewareHandler = async (c, next) => {
   await next();
 };
 
-/** What a phone holds after a login, for tests that start there. */
+/** What a phone holds after a login whose promotion was seen, for tests that start there. */
 export function signedInStore(login: string) {
   const account = accounts.find((known) => known.login === login);
   if (!account) throw new Error(`no account ${login}`);
   const tokens = issueTokens(account.profile.uuid);
   return {
     '@isAppIntroDone': 'true',
+    isPromoBanner: 'true',
     'secure:@Token': tokens.access_token,
     'secure:@RefreshToken': tokens.refresh_token,
     'secure:@Issuer': 'PING',

@@ -1,3 +1,4 @@
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
 /** The pages of the insurer and of its partners that open inside the app: enough to see them there. */
@@ -31,7 +32,9 @@ const page = ({ name, colour, offers }: (typeof sites)[string]) => `<!doctype ht
 
 const site = '/:site{orvanta|arogga|medeasy|lifeplus|citations}';
 
-export const webPages = new Hono().on('GET', [site, `${site}/*`], (c) => {
-  const known = sites[c.req.param('site')];
-  return known ? c.html(page(known)) : c.notFound();
-});
+export const webPages = new Hono()
+  .get('/pictures/*', serveStatic({ root: 'sandbox' }))
+  .on('GET', [site, `${site}/*`], (c) => {
+    const known = sites[c.req.param('site')];
+    return known ? c.html(page(known)) : c.notFound();
+  });

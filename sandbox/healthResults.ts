@@ -1,0 +1,57 @@
+import type { HealthInformationItem } from '../src/services/requests/homeDashboard';
+import { kept } from './state';
+
+type Result = Omit<HealthInformationItem, 'name' | 'nameInBd' | 'image' | 'urlName' | 'urlNameInBd'>;
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+const TEAL = '#00ACA0';
+const YELLOW = '#FFC600';
+
+/** The latest result of each tool by the user's uuid; what the tools save later takes its place. */
+export const healthResults = kept<Record<string, Record<string, Result>>>(() => ({
+  '8b3e4c30-7b3e-11ee-8c99-0242ac120002': {
+    'BMI Calculator': { result: '24.2', bmiWeight: 74, bmiHeight: 5.75, assessmentDate: daysAgo(3) },
+    'Calorie Calculator': { result: '2310 kcal', bmiWeight: 74, bmiHeight: 5.75, assessmentDate: daysAgo(3) },
+    'Cardiac Assessment': {
+      result: 'Moderate',
+      resultInBd: 'মাঝারি',
+      color: YELLOW,
+      bloodPressure: '128 mmHg',
+      cholesterol: '196 mg/dL',
+      assessmentDate: daysAgo(12),
+    },
+    'Diabetes Risk Assessment': { result: 'Low', resultInBd: 'কম', color: TEAL, assessmentDate: daysAgo(20) },
+    'Blood Sugar Level Tracker': { result: '5.6 mmol/L', color: TEAL, assessmentDate: daysAgo(1) },
+  },
+  '7a2d3b20-7b3e-11ee-8c99-0242ac120002': {
+    'BMI Calculator': { result: '22.3', bmiWeight: 57, bmiHeight: 5.25, assessmentDate: daysAgo(8) },
+  },
+}));
+
+const tools = [
+  ['BMI Calculator', 'বিএমআই ক্যালকুলেটর', 'BmiCalculatorHealth'],
+  ['Calorie Calculator', 'ক্যালরি ক্যালকুলেটর', 'CalorieCalculatorHealth'],
+  ['Cardiac Assessment', 'কার্ডিয়াক অ্যাসেসমেন্ট', 'CardiacAssessment'],
+  ['Diabetes Risk Assessment', 'ডায়াবেটিস ঝুঁকি অ্যাসেসমেন্ট', 'DiabetesRiskAssessment'],
+  ['Blood Sugar Level Tracker', 'ব্লাড সুগার লেভেল ট্র্যাকার', 'BloodSugarLevelTracker'],
+  ['Medicine Reminder', 'ঔষধের রিমাইন্ডার', 'MedicineReminder'],
+] as const;
+
+const programme: HealthInformationItem = {
+  name: 'What is Vitalis?',
+  nameInBd: 'Vitalis কী?',
+  image: 'Vitalis',
+  result: 'One programme for your whole health: doctors, tests and care for your family.',
+  resultInBd: 'আপনার পুরো স্বাস্থ্যের জন্য একটি প্রোগ্রাম: ডাক্তার, পরীক্ষা এবং পরিবারের যত্ন।',
+};
+
+export const healthInformation = (uuid: string): HealthInformationItem[] => [
+  ...tools.map(([name, nameInBd, image]) => {
+    const result = healthResults.now[uuid]?.[name];
+    const link = result
+      ? { urlName: 'Start again', urlNameInBd: 'আবার শুরু করুন' }
+      : { urlName: 'Start', urlNameInBd: 'শুরু করুন' };
+    return { name, nameInBd, image, ...link, ...result };
+  }),
+  programme,
+];
