@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { FamilyMember } from '../src/services/requests/profile';
-import { picture, picture } from './pictures';
+import { picture } from './pictures';
 import { signedIn } from './sessions';
 import { kept } from './state';
 

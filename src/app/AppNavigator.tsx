@@ -7,6 +7,7 @@ import { COLORS } from '../base/palette';
 import { accountDeletionRoutes } from '../features/account/AccountDeletion/routes';
 import { appIntroRoutes } from '../features/account/AppIntro/routes';
 import { familyMemberRoutes } from '../features/account/ManageFamilyMembers/routes';
+import { preferencesRoutes } from '../features/account/Preferences/routes';
 import { loginRoutes } from '../features/account/TolLogin/routes';
 import { registrationRoutes } from '../features/account/TolRegistration/routes';
 import { aboutOrvantaRoutes } from '../features/engagement/AboutOrvanta/routes';
@@ -30,6 +31,7 @@ const RootStack = createNativeStackNavigator({
     ...registrationRoutes,
     ...accountDeletionRoutes,
     ...familyMemberRoutes,
+    ...preferencesRoutes,
     ...aboutOrvantaRoutes,
     ...legalRoutes,
     ...shellRoutes,

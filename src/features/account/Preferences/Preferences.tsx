@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { emit } from '../../../base/events';
+import { COLORS } from '../../../base/palette';
+import { fontStyles } from '../../../base/theme';
+import { whileBusy } from '../../../base/whileBusy';
+import { getProfileSettings, type ProfileSetting, saveProfileSettings } from '../../../services/requests/userActivity';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLoader } from '../../../state/LoaderProvider';
+import { goBack } from '../../../state/navigation';
+import { useLoad } from '../../../state/useLoad';
+import { ActionButtonComponent } from '../../../ui/ActionButtonComponent/ActionButtonComponent';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ToggleSwitch } from '../../../ui/ToggleSwitch/ToggleSwitch';
+
+type Category = ProfileSetting['activityCategory'];
+
+const features: { category: Category; title: string }[] = [
+  { category: 'Prayer', title: 'Prayer timing' },
+  { category: 'Tasbih', title: 'Tasbih counter' },
+];
+
+/** The features that only those see who want them. */
+export default function Preferences() {
+  const uuid = useAuth().profile?.uuid;
+  const { setLoading } = useLoader();
+  const { data: stored } = useLoad(uuid, async () => (await getProfileSettings(uuid as string)).data.data);
+  const [changed, setChanged] = useState<Partial<Record<Category, boolean>>>({});
+
+  const isOn = (category: Category) =>
+    changed[category] ?? stored?.find((setting) => setting?.activityCategory === category)?.enabled === true;
+
+  async function toggle(activityCategory: Category) {
+    const enabled = !isOn(activityCategory);
+    const body = { uuid, profileSettingsCategory: [{ activityCategory, enabled }] };
+    const answer = await whileBusy(setLoading, () => saveProfileSettings(body)).catch(() => undefined);
+    if (answer?.status !== 200) return;
+    setChanged((before) => ({ ...before, [activityCategory]: enabled }));
+    emit('refreshIslamicFeatures');
+  }
+
+  return (
+    <HeaderAnimatedTolV2 title="Preferences" headerType="small" showBackBtn onPressBack={goBack}>
+      {features.map(({ category, title }, index) => (
+        <ActionButtonComponent
+          key={category}
+          title={title}
+          textStyle={[fontStyles.body, { color: COLORS.darkestgray }]}
+          divider={index < features.length - 1}
+          rightComponent={
+            <ToggleSwitch
+              aria-label={title}
+              isOn={isOn(category)}
+              offColor={COLORS.darkgray}
+              onToggle={() => uuid && toggle(category)}
+            />
+          }
+        />
+      ))}
+    </HeaderAnimatedTolV2>
+  );
+}

@@ -1,0 +1,5 @@
+import { lazy } from '../../../base/lazy';
+
+export const preferencesRoutes = {
+  Preferences: lazy(() => import('./Preferences')),
+};
