@@ -1,12 +1,11 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
-import { keyValueStore } from '../../../platform/keyValueStore';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
+import { useGivenName } from '../../../state/useGivenName';
 import { useIssuer } from '../../../state/useIssuer';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HomeBand, type HomeHeaderProps } from '../../../ui/HeaderHome/HomeBand';
@@ -63,18 +62,6 @@ export function HeaderHomeTol({
 }
 
 const shortened = (name: string) => (name.length > 15 ? `${name.slice(0, 10)}...` : name);
-
-/** What someone is called who registered with a number and a name only. */
-function useGivenName() {
-  const [givenName, setGivenName] = useState('');
-  useEffect(() => {
-    keyValueStore.get('@givenName').then(
-      (stored) => setGivenName(stored ?? ''),
-      () => {}, // then the greeting names nobody
-    );
-  }, []);
-  return givenName;
-}
 
 function Offer() {
   const { translate } = useLocalization();
