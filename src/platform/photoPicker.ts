@@ -1,3 +1,4 @@
+import { ImageManipulator } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 import { device } from './device';
@@ -31,10 +32,17 @@ export async function pickPhoto(source: PhotoSource, settings: PhotoSettings): P
   });
   const photo = assets?.[0];
   if (!photo) return 'cancelled';
+  if (settings.cropping) return resized(photo.uri, settings);
   return {
     path: photo.uri,
     mime: photo.mimeType ?? 'image/jpeg',
     size: photo.fileSize,
     data: photo.base64 ?? undefined,
   };
+}
+
+async function resized(uri: string, { width, height }: PhotoSettings): Promise<PhotoAnswer> {
+  const image = await ImageManipulator.manipulate(uri).resize({ width, height }).renderAsync();
+  const { uri: path, base64 } = await image.saveAsync({ base64: true, compress: 0.7 });
+  return { path, mime: 'image/jpeg', data: base64 };
 }
