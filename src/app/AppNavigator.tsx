@@ -8,6 +8,7 @@ import { accountDeletionRoutes } from '../features/account/AccountDeletion/route
 import { appIntroRoutes } from '../features/account/AppIntro/routes';
 import { familyMemberRoutes } from '../features/account/ManageFamilyMembers/routes';
 import { preferencesRoutes } from '../features/account/Preferences/routes';
+import { profileRoutes } from '../features/account/Profile/routes';
 import { loginRoutes } from '../features/account/TolLogin/routes';
 import { registrationRoutes } from '../features/account/TolRegistration/routes';
 import { aboutOrvantaRoutes } from '../features/engagement/AboutOrvanta/routes';
@@ -32,6 +33,7 @@ const RootStack = createNativeStackNavigator({
     ...accountDeletionRoutes,
     ...familyMemberRoutes,
     ...preferencesRoutes,
+    ...profileRoutes,
     ...aboutOrvantaRoutes,
     ...legalRoutes,
     ...shellRoutes,

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { type DeletionReason, getDeletionReasons, saveDeletionReason } from '../../../services/requests/profile';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useLoad } from '../../../state/useLoad';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { CustomHeader } from '../../../ui/CustomHeader/CustomHeader';
+import { ListState } from '../../../ui/ListState/ListState';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { Radio } from '../../../ui/Radio/Radio';
+import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+
+/** Why the user is leaving. Nobody goes on without an answer. */
+export default function DelectAccountQuestionPrompt() {
+  const { translate } = useLocalization();
+  const { bottom } = useInsets();
+  const uuId = useAuth().profile?.uuid;
+  const run = useOneAtATime();
+  const title = translate('profile', 'del_prompt_question_page_title');
+  const [questionId, setQuestionId] = useState<DeletionReason['id']>();
+  const { data: reasons, hasFailed, reload } = useLoad('reasons', async () => (await getDeletionReasons()).data.data);
+
+  function goOn() {
+    if (questionId === undefined) return OrvantaToast.show({ type: 'error', text1: 'Please select an option' });
+    void run(async () => {
+      const isSaved = await saveDeletionReason({ questionId, uuId }).then(
+        () => true,
+        () => false, // the user may press again
+      );
+      if (isSaved) open('DelectAccountPrompt');
+    });
+  }
+
+  return (
+    <View style={styles.page}>
+      <CustomHeader
+        subTitle={title}
+        headerType="large"
+        isProgressBar={false}
+        showBackBtn
+        backHandler={() => open('dashboard')}
+      />
+      <ScrollView contentContainerStyle={styles.reasons}>
+        {hasFailed && <ListState hasFailed onRetry={reload} />}
+        <RadioGroup<DeletionReason['id'] | undefined>
+          aria-label={title}
+          direction="column"
+          value={questionId}
+          onValueChange={setQuestionId}
+        >
+          {reasons?.map(({ id, question }) => (
+            <Radio key={id} value={id} label={question} customContainerStyle={styles.reason} />
+          ))}
+        </RadioGroup>
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        <OrvantaButton isFullWidth text={translate('profile', 'delect_question_btn')} onPress={goOn} />
+      </View>
+      <ToastPopup />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  reasons: { padding: 16 },
+  reason: { paddingVertical: 8, borderBottomWidth: 1, borderColor: COLORS.gray },
+  foot: { paddingHorizontal: 16, paddingTop: 8 },
+});

@@ -1,0 +1,32 @@
+import { dayFirstToMonthFirst } from '../../../base/dates';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { InputDateSelector } from '../../../ui/InputDateSelector/InputDateSelector';
+import { useField } from '../TolLogin/useField';
+import { EditorPage } from './components/EditorPage';
+import { problemOf } from './profileRules';
+import type { EditorProps } from './profileTypes';
+
+export function Dob({ value, rules, showMainPage, onSaveDob }: EditorProps<'onSaveDob'>) {
+  const { translate } = useLocalization();
+  const stored = dayFirstToMonthFirst(value);
+  const { field, check, typed } = useField((date) => problemOf(date, rules), { initial: stored });
+  const { onChangeText, onBlur: _, ...shown } = field;
+  return (
+    <EditorPage
+      title={translate('profile', 'dob_title')}
+      showMainPage={showMainPage}
+      onSave={() => {
+        if (check() && typed) onSaveDob(typed);
+      }}
+    >
+      <InputDateSelector
+        {...shown}
+        label={translate('profile', 'label_dob')}
+        originalValue={stored}
+        maximumDate={new Date()}
+        autoFocusDatePicker
+        onChange={onChangeText}
+      />
+    </EditorPage>
+  );
+}

@@ -1,0 +1,18 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { TextEditor } from './components/TextEditor';
+import type { EditorProps } from './profileTypes';
+
+export function Email({ value, rules, showMainPage, onSaveEmail }: EditorProps<'onSaveEmail'>) {
+  const { translate } = useLocalization();
+  return (
+    <TextEditor
+      title={translate('profile', 'header_update_email')}
+      label={translate('profile', 'label_email')}
+      value={value}
+      rule={rules}
+      autoComplete="email"
+      showMainPage={showMainPage}
+      onSave={onSaveEmail}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { onHardwareBack } from '../../../platform/app';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { Dob } from './Dob';
+import { Email } from './Email';
+import { Height } from './Height';
+import { PrimaryNumber } from './PrimaryNumber';
+import { ProfileLogin } from './ProfileLogin';
+import type { EditorName } from './profileFields';
+import { asRequired, type ProfileFieldRules } from './profileRules';
+import type { ListProps } from './profileTypes';
+import { SecondaryNumber } from './SecondaryNumber';
+import { UpdateName } from './UpdateName';
+import { Weight } from './Weight';
+
+type Props = Omit<ListProps, 'renderComponent'> & {
+  /** The open editor, which takes the list's place. */
+  showComponent?: EditorName;
+  rules: ProfileFieldRules;
+};
+
+/** The settings list, or the page of the one field that is being edited. */
+export function Profile({ showComponent, rules, ...list }: Props) {
+  const { translate } = useLocalization();
+  const [isChange, setIsChange] = useState(false);
+  const { values, callbacks } = list;
+
+  function renderComponent(editor: EditorName, hasValue = false) {
+    setIsChange(hasValue);
+    callbacks.setShowComponent(editor);
+  }
+  const rule = (name: keyof ProfileFieldRules) => (isChange ? asRequired(rules[name]) : rules[name]);
+
+  const editors: Record<EditorName, () => ReactNode> = {
+    name: () => (
+      <UpdateName
+        {...callbacks}
+        fieldValue={{ name: { first: values.firstName, last: values.lastName } }}
+        rules={{ name: { first: rules.firstName, last: rules.lastName } }}
+      />
+    ),
+    dob: () => <Dob {...callbacks} value={values.dob} rules={rule('dob')} />,
+    height: () => <Height {...callbacks} value={values.height} />,
+    weight: () => <Weight {...callbacks} value={values.weight} rules={rule('weight')} />,
+    email: () => <Email {...callbacks} value={values.email} rules={rule('email')} />,
+    primaryNumber: () => <PrimaryNumber {...callbacks} value={values.primaryNumber} rules={rule('primaryNumber')} />,
+    secondaryNumber: () => (
+      <SecondaryNumber {...callbacks} value={values.secondaryNumber} rules={rule('secondaryNumber')} />
+    ),
+  };
+  return (
+    <View style={{ flex: 1 }}>
+      {showComponent ? (
+        <OpenEditor onBack={callbacks.showMainPage}>{editors[showComponent]()}</OpenEditor>
+      ) : (
+        <HeaderAnimatedTolV2
+          title={translate('profile', 'label_profile_settings')}
+          headerType="small"
+          showBackBtn
+          onPressBack={goBack}
+        >
+          <ProfileLogin {...list} renderComponent={renderComponent} />
+        </HeaderAnimatedTolV2>
+      )}
+      <ToastPopup />
+    </View>
+  );
+}
+
+/** An editor looks like a page, so the phone's ways back lead to the list. */
+function OpenEditor({ onBack, children }: { onBack: () => void; children: ReactNode }) {
+  const navigation = useNavigation();
+  const close = useEffectEvent(onBack);
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        close();
+        return true;
+      }),
+    [],
+  );
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false }); // swiping would close the whole page
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [navigation]);
+  return children;
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { answerOf } from '../../../services/failure';
+import { updateField } from '../../../services/requests/profile';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { TextEditor } from './components/TextEditor';
+
+const rule = {
+  pattern: { value: /^[A-Za-z0-9]{1,10}$/, message: 'Please enter a maximum of 10 letters, numbers, or both.' },
+};
+
+/** The code of whoever brought the user to the app. */
+export default function ReferredBy() {
+  const { translate } = useLocalization();
+  const { profile, setProfile } = useAuth();
+  const run = useOneAtATime();
+
+  const save = (referralCode: string) =>
+    run(async () => {
+      if (!profile?.uuid) return;
+      try {
+        const { status } = await updateField(profile.uuid, { payload: referralCode });
+        if (status !== 200) return;
+      } catch (failure) {
+        const { status, data } = answerOf(failure) ?? {};
+        const text1 = { 400: data?.message, 500: translate('profile', 'referral_error_toast') }[status ?? 0];
+        if (text1) OrvantaToast.show({ type: 'error', text1 });
+        return;
+      }
+      OrvantaToast.show({ type: 'success', text1: translate('profile', 'referral_success_toast') });
+      setProfile({ ...profile, referralCode });
+      open('Profile', { showReferralModal: true });
+    });
+
+  return (
+    <View style={{ flex: 1 }}>
+      <TextEditor
+        title={translate('profile', 'referral_code_title')}
+        label={translate('profile', 'referral_code_field')}
+        value={profile?.referralCode ?? ''}
+        maxLength={10}
+        rule={rule}
+        showMainPage={() => open('Profile')}
+        onSave={save}
+      />
+      <ToastPopup />
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+
+type Props = {
+  isVisible?: boolean;
+  onPressClose: () => void;
+  /** The backdrop or the hardware back key. */
+  onPressBackdrop: () => void;
+  onPressProcess?: () => void;
+  onPressCancel?: () => void;
+  /** Only explains. */
+  bottomSheet?: boolean;
+};
+
+const consequences = [
+  'Your account will be permanently deleted and unrecoverable.',
+  'All your account data will be permanently deleted and unrecoverable.',
+  'Your subscriptions and benefits (if applicable) will become null and void.',
+  'Your insurance policies (if applicable) remain unaffected',
+];
+
+/** What a deletion means, before it is begun. */
+export function AccountDeletionConfirmModal({
+  isVisible = false,
+  onPressClose,
+  onPressBackdrop,
+  onPressProcess,
+  onPressCancel,
+  bottomSheet = false,
+}: Props) {
+  const { translate } = useLocalization();
+  return (
+    <Modal isVisible={isVisible} onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
+      <View style={styles.texts}>
+        <FontedText role="heading" text="What does Delete My Account mean?" style={fontStyles.h3} />
+        {consequences.map((text) => (
+          <View key={text} style={styles.line}>
+            <View style={styles.dot} />
+            <FontedText text={text} style={styles.text} />
+          </View>
+        ))}
+      </View>
+      {!bottomSheet && (
+        <View style={styles.buttons}>
+          <OrvantaButton
+            variant="secondary"
+            text={translate('profile', 'deletion_modal_secondary_btn_text')}
+            onPress={onPressProcess}
+            style={styles.button}
+          />
+          <OrvantaButton
+            text={translate('profile', 'deletion_modal_primary_btn_text')}
+            onPress={onPressCancel}
+            style={styles.button}
+          />
+        </View>
+      )}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { padding: 16, paddingBottom: 24, gap: 12 },
+  line: { flexDirection: 'row', gap: 12 },
+  dot: { width: 6, height: 6, marginTop: 9, borderRadius: 3, backgroundColor: COLORS.darkestgray },
+  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    paddingVertical: 20,
+    borderTopWidth: 1,
+    borderColor: COLORS.gray,
+  },
+  button: { width: '48%' },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { device } from '../../../../platform/device';
+import { useAuth } from '../../../../state/AuthProvider';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { LogoutModal } from './LogoutModal';
+
+/** The foot of the settings list. Without a sheet of the page's own, the list asks by itself. */
+export function LogOut({ customToggleLogoutModal }: { customToggleLogoutModal?: () => void }) {
+  const { translate } = useLocalization();
+  const { logout } = useAuth();
+  const [isAsking, setIsAsking] = useState(false);
+  const close = () => setIsAsking(false);
+  return (
+    <View style={styles.foot}>
+      <OrvantaButton
+        isFullWidth
+        variant="secondary"
+        text={translate('profile', 'label_log_out')}
+        onPress={customToggleLogoutModal ?? (() => setIsAsking(true))}
+      />
+      <FontedText text={`Version v${device.version}b${device.buildNumber}`} style={styles.version} />
+      {!customToggleLogoutModal && (
+        <LogoutModal
+          isVisible={isAsking}
+          onPressClose={close}
+          onPressBackdrop={close}
+          onPressCancel={close}
+          onPressLogout={() => {
+            close();
+            logout().catch(() => console.log('The logout failed.'));
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { padding: 16, paddingTop: 24 },
+  version: {
+    marginTop: 16,
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: COLORS.darkgray,
+  },
+});

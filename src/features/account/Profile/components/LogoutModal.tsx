@@ -1,0 +1,27 @@
+import { useAuth } from '../../../../state/AuthProvider';
+import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+import { Loader } from '../../../../ui/PreLoader/Loader';
+
+type Props = {
+  isVisible?: boolean;
+  onPressClose: () => void;
+  onPressBackdrop: () => void;
+  onPressCancel: () => void;
+  onPressLogout: () => void;
+};
+
+/** Of the second market, whose users sign in with the older login. */
+export const LogoutModal = ({ onPressCancel, onPressLogout, ...sheet }: Props) =>
+  useAuth().isLoading ? (
+    <Loader />
+  ) : (
+    <ExitAlert
+      {...sheet}
+      titleText="Log out"
+      descriptionText="Are you sure you want to log out?"
+      secondaryButtonText="Cancel"
+      onPressSecondaryButton={onPressCancel}
+      primaryButtonText="Log Out"
+      onPressPrimaryButton={onPressLogout}
+    />
+  );

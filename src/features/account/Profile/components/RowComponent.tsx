@@ -1,0 +1,90 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Gender } from '../Gender';
+import type { ProfileRowEntry } from '../metaData';
+import type { ListProps, ProfileCallbacks } from '../profileTypes';
+import { BackDropModal } from './BackDropModal';
+
+type Props = ProfileRowEntry &
+  Pick<ListProps, 'renderComponent'> & {
+    /** "" when nothing is stored. */
+    value: string;
+    callbacks: Pick<ProfileCallbacks, 'onGenderChange' | 'removeData'>;
+  };
+
+/** One field, with what the user can do about it: add, change or remove it. */
+export function RowComponent({ title, component, addText, changes, value, callbacks, renderComponent }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <Row title={title}>
+      {value || changes === 'never' ? (
+        <FontedText text={value || addText} style={styles.value} />
+      ) : (
+        <RowLink
+          text={addText}
+          onPress={() => (component === 'gender' ? setIsOpen(true) : renderComponent(component))}
+        />
+      )}
+      {value && !changes ? <EditButton title={title} onPress={() => setIsOpen(true)} /> : null}
+      {component === 'gender' ? (
+        <Gender visible={isOpen} toggleModal={close} value={value} onGenderChange={callbacks.onGenderChange} />
+      ) : component === 'email' || component === 'primaryNumber' ? null : (
+        <BackDropModal
+          isVisible={isOpen}
+          field={component}
+          onRemove={() => {
+            close();
+            callbacks.removeData(component);
+          }}
+          onChange={() => renderComponent(component, true)}
+          onClose={close}
+        />
+      )}
+    </Row>
+  );
+}
+
+export const Row = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <FontedText text={title} style={styles.title} />
+    {children}
+  </View>
+);
+
+export const RowLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+    <FontedText text={text} style={styles.linkText} />
+  </Pressable>
+);
+
+/** `title` names what it edits. */
+export function EditButton({ title, onPress }: { title: string; onPress: () => void }) {
+  const { translate } = useLocalization();
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${title}: ${translate('profile', 'label_change')}`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+    >
+      <Pencil size={18} color={COLORS.blue2} />
+    </Pressable>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16, paddingRight: 4 },
+  title: { width: '30%', fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, color: COLORS.darkgray },
+  value: { flex: 1, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22 },
+  link: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  linkText: { fontFamily: NotoSans.SemiBold, fontSize: 16, lineHeight: 22, color: COLORS.blue2 },
+  edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

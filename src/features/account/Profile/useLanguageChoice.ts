@@ -1,0 +1,21 @@
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { LANGUAGES, lookup, useLocalization } from '../../../state/LocalizationProvider';
+import { loadTexts } from '../../../translations';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+
+/** Switches the language, now and for later starts. */
+export function useLanguageChoice() {
+  const { changeLanguage } = useLocalization();
+  return async function updateLanguage(code: string) {
+    try {
+      await changeLanguage(code);
+      await keyValueStore.set('locale', code);
+      // Each dictionary holds this one sentence in the other language.
+      const other = await loadTexts(code === LANGUAGES.EN ? LANGUAGES.BD : LANGUAGES.EN);
+      const text1 = lookup(other, 'profile', 'language_toast_message') ?? '';
+      setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
+    } catch {
+      console.log('The language was not switched.'); // a browser without a connection has one only
+    }
+  };
+}
