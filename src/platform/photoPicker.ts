@@ -1,4 +1,4 @@
-import { ImageManipulator } from 'expo-image-manipulator';
+import { manipulateAsync } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { PermissionsAndroid } from 'react-native';
 import { device } from './device';
@@ -42,7 +42,9 @@ export async function pickPhoto(source: PhotoSource, settings: PhotoSettings): P
 }
 
 async function resized(uri: string, { width, height }: PhotoSettings): Promise<PhotoAnswer> {
-  const image = await ImageManipulator.manipulate(uri).resize({ width, height }).renderAsync();
-  const { uri: path, base64 } = await image.saveAsync({ base64: true, compress: 0.7 });
+  const { uri: path, base64 } = await manipulateAsync(uri, [{ resize: { width, height } }], {
+    base64: true,
+    compress: 0.7,
+  });
   return { path, mime: 'image/jpeg', data: base64 };
 }
