@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { FamilyMember } from '../src/services/requests/profile';
 import { picture } from './pictures';
 import { signedIn } from './sessions';
-import { kept } from './state';
+import { kept, personBy } from './state';
 
 /** Of Rahim Khan and of Amina Rahman, by their uuid. */
 const seeded: Record<string, FamilyMember[]> = {
@@ -115,8 +115,9 @@ export const family = new Hono()
   .put('/v2/user-profile/:uuid/upload-photo', async (c, next) => {
     if (!c.req.header('Content-Type')?.startsWith('multipart/')) return next(); // the user's own photo
     const { profileImage, associateId } = await c.req.parseBody();
-    const member = memberOf(c.req.param('uuid'), associateId);
-    if (!member || !(profileImage instanceof File)) return c.json({ message: 'Unknown member or no picture.' }, 400);
-    member.profilePhoto = Buffer.from(await profileImage.arrayBuffer()).toString('base64');
+    const uuid = c.req.param('uuid');
+    const owner = associateId ? memberOf(uuid, associateId) : personBy(uuid)?.profile;
+    if (!owner || !(profileImage instanceof File)) return c.json({ message: 'Unknown person or no picture.' }, 400);
+    owner.profilePhoto = Buffer.from(await profileImage.arrayBuffer()).toString('base64');
     return c.json({ success: true });
   });

@@ -1,11 +1,77 @@
 import { Hono } from 'hono';
+import type { UserProfile } from '../src/base/profile';
 import { signedIn } from './sessions';
 import { personBy } from './state';
+
+const reasons = [
+  'I no longer need the app',
+  'I have another account',
+  'The app is difficult to use',
+  'I am worried about my privacy',
+  'I no longer have a policy',
+  'Other',
+].map((question, index) => ({ id: index + 1, question }));
+
+const texts = [
+  'dateOfBirth',
+  'gender',
+  'email',
+  'firstName',
+  'lastName',
+  'primaryContactNumber',
+  'secondaryContactNumber',
+] as const;
+const numbers = ['height', 'weight'] as const;
+const removable = ['dateOfBirth', 'secondaryContactNumber', ...numbers] as const;
+
+type Sent = { payload?: string; [field: string]: unknown };
+
+/** What the request changes; the referral code comes without a name. */
+function changesIn({ payload, ...body }: Sent): Partial<UserProfile> {
+  if (payload !== undefined) return { referralCode: payload || null };
+  return Object.fromEntries([
+    ...texts.filter((field) => field in body).map((field) => [field, body[field]]),
+    ...numbers.filter((field) => field in body).map((field) => [field, Number(body[field])]),
+  ]);
+}
+
+function refusalOf(changes: Partial<UserProfile>, { membership, dateOfBirth }: UserProfile) {
+  if (!Object.keys(changes).length) return 'Nothing to change.';
+  if ('dateOfBirth' in changes && dateOfBirth && membership !== 'Basic')
+    return 'Only Basic Membership users can change date of birth.';
+  if (changes.email && !/^\S+@\S+\.\w+$/.test(changes.email)) return 'Invalid email.';
+  if (changes.referralCode && !/^[A-Z]{3}\d{4}$/i.test(changes.referralCode)) return 'This referral code is not valid.';
+  return undefined;
+}
 
 export const profileService = new Hono()
   .basePath('/profile-service')
   .use(signedIn)
   .get('/v1/user-profile/:uuid', (c) => c.json(personBy(c.req.param('uuid'))?.profile ?? {}))
+  .put('/v2/user-profile/:uuid', async (c) => {
+    const person = personBy(c.req.param('uuid'));
+    if (!person) return c.json({ message: 'Unknown user.' }, 400);
+    const changes = changesIn(await c.req.json<Sent>());
+    const message = refusalOf(changes, person.profile);
+    if (message) return c.json({ message }, 400);
+    Object.assign(person.profile, changes);
+    return c.json({ success: true });
+  })
+  .delete('/v1/user-profile/:uuid/:field', (c) => {
+    const person = personBy(c.req.param('uuid'));
+    const field =
+      c.req.param('field') === 'photo' ? 'profilePhoto' : removable.find((name) => name === c.req.param('field'));
+    const message = !person || !field ? 'Unknown user or field.' : refusalOf({ [field]: null }, person.profile);
+    if (message || !person || !field) return c.json({ message }, 400);
+    person.profile[field] = null;
+    return c.json({ success: true });
+  })
+  .get('/v1/questions/get', (c) => c.json({ data: reasons }))
+  .post('/v1/questions/save-answer', async (c) => {
+    const { questionId, uuId } = await c.req.json<{ questionId?: number; uuId?: string }>();
+    const isKnown = personBy(uuId) && reasons.some(({ id }) => id === questionId);
+    return isKnown ? c.json({ success: true }) : c.json({ message: 'Unknown user or question.' }, 400);
+  })
   .put('/v1/user-deletion/update-status', async (c) => {
     const { uuId } = await c.req.json<{ uuId?: string }>();
     const person = personBy(uuId);
