@@ -13,6 +13,9 @@ import { loginRoutes } from '../features/account/TolLogin/routes';
 import { registrationRoutes } from '../features/account/TolRegistration/routes';
 import { aboutOrvantaRoutes } from '../features/engagement/AboutOrvanta/routes';
 import { legalRoutes } from '../features/engagement/Legal/routes';
+import { bestDealsRoutes } from '../features/home/BestDeals/routes';
+import { otherResourcesRoutes } from '../features/home/OtherResources/routes';
+import { whatsNewRoutes } from '../features/home/WhatsNew/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
@@ -36,6 +39,9 @@ const RootStack = createNativeStackNavigator({
     ...profileRoutes,
     ...aboutOrvantaRoutes,
     ...legalRoutes,
+    ...bestDealsRoutes,
+    ...whatsNewRoutes,
+    ...otherResourcesRoutes,
     ...shellRoutes,
     ...gallery,
   },

@@ -2,10 +2,12 @@ import { config } from '../config';
 import { openAddress } from './app';
 import { device } from './device';
 
-/** Opens the phone's dialler with the number of the customer support. */
-const dial = (scheme: string) => () => void openAddress(`${scheme}:${config.HOTLINE}`).catch(() => {}); // a tablet cannot call
+const dial = (scheme: string, number: string) => void openAddress(`${scheme}:${number}`).catch(() => {}); // a tablet cannot call
 
-export const callHotline = dial('tel');
+/** Opens the phone's dialler with the number of the customer support. */
+export const callHotline = () => dial('tel', config.HOTLINE);
 
 /** An iPhone asks first and comes back to the app after the call. */
-export const promptHotline = dial(device.os === 'ios' ? 'telprompt' : 'tel');
+export const promptCall = (number: string) => dial(device.os === 'ios' ? 'telprompt' : 'tel', number);
+
+export const promptHotline = () => promptCall(config.HOTLINE);

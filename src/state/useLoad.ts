@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLoader } from './LoaderProvider';
 
+/** `useAnswer` under the global loader. */
+export const useLoad = <Data>(key: string | number | undefined, ask: () => Promise<Data>) =>
+  useAnswer(key, ask, useLoader().setLoading);
+
 /**
- * Asks the server when a page opens, under the global loader, and again whenever `key` changes; without a key it waits.
+ * Asks the server when a page opens, and again whenever `key` changes; without a key it waits.
  * A failure leaves the data at hand. A late answer to an older question is dropped.
  */
-export function useLoad<Data>(key: string | number | undefined, ask: () => Promise<Data>) {
-  const { setLoading } = useLoader();
+export function useAnswer<Data>(key: unknown, ask: () => Promise<Data>, setLoading = (_on: boolean) => {}) {
   const [data, setData] = useState<Data>();
   const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef(0);

@@ -34,6 +34,8 @@ type Props = PageProps &
     title?: string | null;
     /** The backdrop or the hardware back key. */
     onPressBackdrop?: () => void;
+    /** A link has opened outside the app. */
+    onLeave?: () => void;
     isLeadGenButton?: boolean;
     leadGenButtonText?: string;
     onClickLeadGenBtn?: () => void;
@@ -58,6 +60,7 @@ export function ModalWithWebview({
   onPressBack,
   onPressClose,
   onPressBackdrop,
+  onLeave,
   isLeadGenButton = false,
   leadGenButtonText,
   onClickLeadGenBtn,
@@ -124,9 +127,10 @@ export function ModalWithWebview({
             {...page}
             hyperlink={hyperlink}
             mayLoad={(address) => {
-              const isAllowed = opensInside(address, origins);
-              if (!isAllowed) openOutside(address);
-              return isAllowed;
+              if (opensInside(address, origins)) return true;
+              openOutside(address);
+              onLeave?.();
+              return false;
             }}
             onFail={() => setFailed(visit)}
           />

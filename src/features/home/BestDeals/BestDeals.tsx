@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { determineEffectiveMembershipType } from '../../../base/profile';
+import { whileBusy } from '../../../base/whileBusy';
+import { getBestDealsList } from '../../../services/requests/homeDashboard';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLoader } from '../../../state/LoaderProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { ListState } from '../../../ui/ListState/ListState';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { WholeList } from '../DashBoard/WholeList';
+import { Deal } from './components/Deal';
+
+export default function BestDeals() {
+  const { profile } = useAuth();
+  const { translate } = useLocalization();
+  const { setLoading } = useLoader();
+  const { show, sheet } = useWebPage();
+  const title = translate('dashboard', 'best_deals');
+
+  const memberType = determineEffectiveMembershipType(profile);
+  const uuid = profile?.uuid;
+  const { data, hasFailed, reload } = useAnswer(uuid && memberType ? profile : undefined, async () => {
+    const answer = await getBestDealsList({ memberType: memberType ?? '', uuid: uuid ?? '' });
+    return (answer.data.data ?? []).filter((deal) => deal != null);
+  });
+
+  const problem = <ListState hasFailed={hasFailed} onRetry={() => void whileBusy(setLoading, reload)} />;
+  return (
+    <>
+      <WholeList
+        title={title}
+        onPressBack={() => open('dashboard')}
+        columns={2}
+        data={data ?? []}
+        keyOf={({ id }) => id}
+        renderItem={(deal) => (
+          <Deal deal={deal} label={`${title} ${(data?.indexOf(deal) ?? 0) + 1}`} contentFit="cover" showPage={show} />
+        )}
+        state={data || hasFailed ? problem : <Placeholder />}
+      />
+      <ModalWithWebview {...sheet} />
+    </>
+  );
+}
+
+const Placeholder = () => (
+  <View style={styles.blocks}>
+    {[1, 2, 3, 4, 5, 6].map((block) => (
+      <Skeleton key={block} style={styles.block} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  blocks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
+  block: { width: '48%', height: 150 },
+});

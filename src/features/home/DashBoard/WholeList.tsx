@@ -1,0 +1,53 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { goBack } from '../../../state/navigation';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { useInsets } from '../../../ui/useInsets';
+
+type Props<Item> = {
+  title: string;
+  onPressBack?: () => void;
+  data: readonly Item[];
+  keyOf: (item: Item, index: number) => string | number;
+  /** Fills the width of its place. */
+  renderItem: (item: Item) => ReactElement;
+  columns?: 1 | 2;
+  /** Stands in the place of an empty list. */
+  state?: ReactElement;
+};
+
+/** The page behind a section of the home tab: all that the section shows, and more. */
+export function WholeList<Item>({
+  title,
+  onPressBack = goBack,
+  data,
+  keyOf,
+  renderItem,
+  columns = 1,
+  state = <ListState />,
+}: Props<Item>) {
+  const { bottom } = useInsets();
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title={title} onPressBack={onPressBack} showCloseButton={false} />
+      <FlatList
+        data={data}
+        keyExtractor={(item, index) => String(keyOf(item, index))}
+        numColumns={columns}
+        columnWrapperStyle={columns > 1 && styles.row}
+        renderItem={({ item }) => <View style={columns > 1 && styles.half}>{renderItem(item)}</View>}
+        ListEmptyComponent={state}
+        contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  list: { flexGrow: 1, padding: 16, gap: 16 },
+  row: { justifyContent: 'space-between' },
+  half: { width: '48%' },
+});

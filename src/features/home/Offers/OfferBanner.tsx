@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+import { pngSource } from '../../../base/images';
+import type { OfferBannerItem } from '../../../services/requests/homeDashboard';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { cardSurface } from '../../../ui/cardStyle';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { openTarget } from '../DashBoard/openTarget';
+import { countClick } from './bannerClick';
+import { OfferBannerModal } from './OfferBannerModal';
+
+/** An offer that the server has chosen for this user. */
+export function OfferBanner({ data }: { data: OfferBannerItem }) {
+  const { profile } = useAuth();
+  const isBangla = useLocalization().language === 'bd';
+  const { show, sheet } = useWebPage();
+
+  function follow() {
+    if (data.navigationType === 'EXTERNAL') void countClick(data.id, profile?.uuid);
+    openTarget(data.navigationType, data, show);
+  }
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={isBangla ? 'আপনার জন্য অফার' : 'An offer for you'}
+        onPress={follow}
+        style={({ pressed }) => [styles.card, pressed && { opacity: 0.8 }]}
+      >
+        <Image source={pngSource(data.image)} contentFit="cover" style={styles.picture} />
+      </Pressable>
+      <OfferBannerModal {...sheet} itemId={data.id} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, height: 120, marginHorizontal: 16 },
+  picture: { flex: 1, borderRadius: cardSurface.borderRadius },
+});

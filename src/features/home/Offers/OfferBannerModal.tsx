@@ -1,0 +1,66 @@
+import { type ComponentProps, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import type { OfferBannerItem } from '../../../services/requests/homeDashboard';
+import { type AgentInfo, getOfferAgentInfo } from '../../../services/requests/policies';
+import { useAuth } from '../../../state/AuthProvider';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { countClick } from './bannerClick';
+import { OfferMyAgentModal } from './OfferMyAgentModal';
+
+type Props = Omit<ComponentProps<typeof ModalWithWebview>, 'footer'> & { itemId: OfferBannerItem['id'] };
+
+/** The page of the banner's offer, which the user's agent can arrange. The server hears whether the agent was asked. */
+export function OfferBannerModal({ itemId, onPressClose, ...page }: Props) {
+  const uuid = useAuth().profile?.uuid;
+  // An answer that comes after the page was closed is not taken for the next visit's.
+  const visit = useRef({ isConsulted: false });
+
+  async function consult() {
+    const current = visit.current;
+    current.isConsulted = await countClick(itemId, uuid, true);
+  }
+  function close() {
+    onPressClose?.();
+    if (!visit.current.isConsulted) void countClick(itemId, uuid);
+    visit.current = { isConsulted: false };
+  }
+  return <ModalWithWebview {...page} onPressClose={close} footer={<ConsultNow uuid={uuid} onConsult={consult} />} />;
+}
+
+/** Leaves with the page when that cannot be shown. */
+function ConsultNow({ uuid, onConsult }: { uuid?: string; onConsult: () => void }) {
+  const [visit, setVisit] = useState<{ agent?: AgentInfo }>();
+
+  function consult() {
+    if (visit) return;
+    onConsult();
+    const opened = {};
+    setVisit(opened);
+    if (!uuid) return;
+    getOfferAgentInfo({ uuid }).then(
+      ({ data }) => setVisit((current) => (current === opened ? { agent: data.data } : current)),
+      () => console.log('agent info err'),
+    );
+  }
+  return (
+    <View style={styles.footer}>
+      <FontedText text="To avail this offer consult with your Financial Associate" style={styles.text} />
+      <OrvantaButton isFullWidth text="Consult Now" onPress={consult} />
+      <OfferMyAgentModal
+        isVisible={!!visit}
+        modalName="My Agent"
+        agentData={visit?.agent}
+        setShowPopup={() => setVisit(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 12, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16, backgroundColor: COLORS.white },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

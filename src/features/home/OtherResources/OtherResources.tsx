@@ -1,0 +1,25 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import type { ExternalResource } from '../../../services/requests/homeDashboard';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { WholeList } from '../DashBoard/WholeList';
+import { Resource } from './components/Resource';
+
+type Props = StaticScreenProps<{ data?: ExternalResource[] } | undefined>;
+
+export default function OtherResources({ route }: Props) {
+  const { translate } = useLocalization();
+  const { show, sheet } = useWebPage();
+  return (
+    <>
+      <WholeList
+        title={translate('dashboard', 'other_resources_title')}
+        data={route.params?.data ?? []}
+        keyOf={(_, index) => index}
+        renderItem={(resource) => <Resource resource={resource} showPage={show} />}
+      />
+      <ModalWithWebview {...sheet} />
+    </>
+  );
+}

@@ -1,0 +1,3 @@
+import { lazy } from '../../../base/lazy';
+
+export const otherResourcesRoutes = { OtherResources: lazy(() => import('./OtherResources')) };

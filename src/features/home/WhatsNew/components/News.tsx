@@ -1,0 +1,29 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import type { WhatsNewItem } from '../../../../services/requests/homeDashboard';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+/** A picture with a few words under it, as wide as its place. */
+export function News({ item, onPress }: { item: WhatsNewItem; onPress: () => void }) {
+  const isBangla = useLocalization().language === 'bd';
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && { opacity: 0.7 }}>
+      <Image source={item.image} contentFit="contain" style={styles.picture} />
+      <FontedText text={isBangla ? item.summaryInBd : item.summary} style={styles.summary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: 130, borderRadius: 8 },
+  summary: {
+    marginTop: 8,
+    color: COLORS.darkgray,
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontSize: 14,
+    lineHeight: 19,
+  },
+});

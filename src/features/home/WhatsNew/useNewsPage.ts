@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import type { WhatsNewItem } from '../../../services/requests/homeDashboard';
+import { open } from '../../../state/navigation';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { openOutside } from '../DashBoard/openTarget';
+
+/** The page behind a piece of news, for `ModalWithWebview`. Whatever the page leads to opens outside the app. */
+export function useNewsPage(source?: 'WhatsNew') {
+  const { show, hide, sheet } = useWebPage();
+  const [hasConsultation, setHasConsultation] = useState(false);
+  /** The web view may report the new address several times. */
+  const hasLeft = useRef(false);
+
+  function showNews({ link, isButtonAvailable = false }: Pick<WhatsNewItem, 'link' | 'isButtonAvailable'>) {
+    hasLeft.current = false;
+    setHasConsultation(isButtonAvailable);
+    show(link?.url);
+  }
+  function leave() {
+    hasLeft.current = true;
+    hide();
+  }
+  return {
+    showNews,
+    sheet: {
+      ...sheet,
+      isLeadGenButton: hasConsultation,
+      leadGenButtonText: 'Book a free insurance consultation',
+      onClickLeadGenBtn() {
+        hide();
+        open('LeadGenForm', { membership: 'Premium', source });
+      },
+      onLeave: leave,
+      onNavigationStateChange({ url }: { url: string }) {
+        if (hasLeft.current || isSamePage(url, sheet.hyperlink)) return;
+        leave();
+        openOutside(url);
+      },
+    },
+  };
+}
+
+/** Web views report "https://a.example" as "https://a.example/", and an empty page before the first one. */
+export function isSamePage(reported: string, asked: string) {
+  return reported.startsWith('about:') || normal(reported) === normal(asked);
+}
+
+function normal(address: string) {
+  try {
+    const { origin, pathname, search } = new URL(address);
+    return origin + pathname + search;
+  } catch {
+    return address;
+  }
+}
