@@ -1,5 +1,6 @@
 import { mockUserProfiles } from '../src/app/SwitchProfile/mockUserProfiles';
 import type { UserProfile } from '../src/base/profile';
+import { picture } from './pictures';
 
 export type Account = {
   login: string;
@@ -32,7 +33,7 @@ export const accounts: Account[] = [
     password: 'Dhaka2024x',
     who: 'Premium, policies 10000001 and 10000002, everything set up',
     answered: 10,
-    profile: mockUserProfiles['8b3e4c30-7b3e-11ee-8c99-0242ac120002'],
+    profile: { ...mockUserProfiles['8b3e4c30-7b3e-11ee-8c99-0242ac120002'], profilePhoto: picture('rahim') },
   },
   {
     login: 'rahim.uddin@example.test',
