@@ -9,6 +9,7 @@ import { COLORS } from '../../../base/palette';
 import { fontStyles } from '../../../base/theme';
 import type { PickedImage } from '../../../platform/formFileTypes';
 import { useLocalization } from '../../../state/LocalizationProvider';
+import { COLLAPSE_DISTANCE } from '../../../ui/CollapsingHeader/scrollDrivenTypes';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { ImageCropper } from '../../../ui/ImageCropper/ImageCropper';
@@ -62,7 +63,7 @@ function MemberForm({
   /** The first fields are out of view at the foot of the page, where the button is pressed. */
   function showFirstError({ firstName, lastName, dob }: FieldErrors<FamilyMemberFormValues>) {
     Keyboard.dismiss();
-    if (firstName || lastName || dob) page.current?.scrollTo({ y: 0 });
+    if (firstName || lastName || dob) page.current?.scrollTo({ y: COLLAPSE_DISTANCE });
   }
 
   return (

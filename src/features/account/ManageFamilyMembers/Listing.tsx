@@ -77,7 +77,12 @@ export function Listing<Member extends Listed>({
   return (
     <View style={styles.page}>
       {showHeader && <HeaderInnerPage title={title} showCloseButton={false} onPressBack={goBack} {...header} />}
-      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}>{content()}</ScrollView>
+      <ScrollView
+        alwaysBounceVertical={false} // or it keeps an iPhone from scrolling the page around it
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
+      >
+        {content()}
+      </ScrollView>
     </View>
   );
 }
