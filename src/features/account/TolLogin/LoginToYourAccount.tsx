@@ -26,14 +26,13 @@ import { NoticeSheet } from './components/NoticeSheet';
 import { SensorButton } from './components/SensorButton';
 import { TextLink } from './components/TextLink';
 import { UpdateSheet } from './components/UpdateSheet';
+import { LOGIN_EVENT, REFUSAL_EVENT } from './events';
 import { identifierCheck, REFUSALS, type Verdict } from './identifierCheck';
 import { forgetName, rememberedName, rememberName } from './rememberedName';
 import { useLoginNews } from './useLoginNews';
 
 const LOCKED =
   'It seems like the email or policy number entered has been incorrect for more than 6 attempts. Please try again after 10 minutes';
-
-const count = (event: string) => ({ event1to100: { [event]: { value: 1 } } });
 
 type Props = StaticScreenProps<{ showLoggedOutNotification?: boolean } | undefined>;
 
@@ -75,14 +74,14 @@ export default function LoginToYourAccount({ route }: Props) {
     if (refusal === 'LOCKED') return setError(LOCKED);
     const text = translate('login', REFUSALS[refusal]);
     setError(text);
-    void errorLinkClick('Log In', '', 'other', count('event17'), text);
+    void errorLinkClick('Log In', '', 'other', REFUSAL_EVENT, text);
   }
 
   async function logIn() {
     if (!userName) return setError(translate('login', 'required_field_error'));
     setError(undefined);
     closeSheet();
-    void linkClick('Log In', '', 'other', count('event56'));
+    void linkClick('Log In', '', 'other', LOGIN_EVENT);
     await run(async () => {
       const found = await check(userName);
       setVerdict(found);

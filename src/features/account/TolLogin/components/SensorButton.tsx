@@ -5,6 +5,7 @@ import { COLORS } from '../../../../base/palette';
 import { useAnalytics } from '../../../../state/AnalyticsProvider';
 import { useBiometrics } from '../../../../state/BiometricsProvider';
 import { useLocalization } from '../../../../state/LocalizationProvider';
+import { LOGIN_EVENT } from '../events';
 import { useLogin } from '../LoginProvider';
 import { messageOf } from '../report';
 
@@ -28,7 +29,7 @@ export function SensorButton({ onFailure }: Props) {
     if (isBiometricsLoading) return;
     try {
       if (!(await promptBiometrics()).success) return;
-      void linkClick('Log In', '', 'other', { event1to100: { event56: { value: 1 } } });
+      void linkClick('Log In', '', 'other', LOGIN_EVENT);
       const credentials = await getCredentials();
       if (credentials) void biometricFlow(credentials);
       else onFailure('server');

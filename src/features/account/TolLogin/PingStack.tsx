@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { config } from '../../../config';
+import { goBack } from '../../../state/navigation';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { Input } from '../../../ui/Input/Input';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { useLogin } from './LoginProvider';
+import type { PingFlowResponse } from './pingFlow';
+import { parsed } from './pingRequests';
+import { messageOf } from './report';
+import { useField } from './useField';
+
+/** For developers: the steps of a login one at a time. Their outcome is in the log. */
+export default function PingStack(): React.JSX.Element | null {
+  const isOffered = config.DEVELOPER_PAGES === 'true';
+  useEffect(() => {
+    if (!isOffered) goBack(); // anyone can write a link to this page
+  }, [isOffered]);
+  return isOffered ? <Steps /> : null;
+}
+
+function Steps() {
+  const login = useLogin();
+  const [record, setRecord] = useState<PingFlowResponse>({});
+  const [username, setUsername] = useState('');
+  const [password, setPassword] = useState('');
+  const otp = useField((typed) => (typed ? undefined : 'This field is required'));
+
+  const steps = {
+    '1) Get FlowID': () => login.getFlowID(),
+    '2) Credentials pass': () => login.passUserNamePwd({ ...record, username, password }),
+    '3) Device Profile': () => login.deviceProfile(record),
+    '4) Authentication passthrough': () => login.authRequired(record),
+    '5) Select Device': () => login.deviceSelection(record),
+    '6) OTP Check': async () => (otp.check() ? login.otpCheck({ ...record, otp: otp.value }) : undefined),
+    '7) MFA Complete check': () => login.multiFactorComplete(record),
+    '8) Exchange Auth to token': () => login.exchangeAuthCode(record),
+    logout: () => login.logout(),
+  };
+
+  /** Each step goes on from the answer before. That answer holds secrets: the log gets its status only. */
+  async function run(name: keyof typeof steps) {
+    try {
+      const answer = await steps[name]();
+      if (answer) setRecord({ ...record, ...answer });
+      console.log(name, answer?.status ?? 'done');
+    } catch (failure) {
+      console.log(name, 'failed', parsed(messageOf(failure))?.code ?? '');
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title="PING POC TEST" onPressBack={goBack} onPressClose={goBack} />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.steps}>
+        <FontedText text="PING STEP TEST PAGE" />
+        <Input label="username" value={username} onChangeText={setUsername} />
+        <Input label="password" secureTextEntry value={password} onChangeText={setPassword} />
+        {(Object.keys(steps) as (keyof typeof steps)[]).map((name) => (
+          <OrvantaButton key={name} text={name} onPress={() => void run(name)} />
+        ))}
+        <Input {...otp.field} label="otp" maxLength={30} />
+        <FontedText text="Extra text field to mess with stuff just incase" />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  steps: { padding: 16, gap: 12 },
+});
