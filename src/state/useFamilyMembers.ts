@@ -9,6 +9,10 @@ import { useLoader } from './LoaderProvider';
 /** The user, or one of the family. */
 export type Member = Partial<Omit<FamilyMember, 'id'>> & Omit<UserProfile, keyof FamilyMember> & { id?: number };
 
+/** The user as one of the family. */
+export const myself = (profile: UserProfile | null | undefined) =>
+  ({ ...profile, membership: profile?.membershipType, relationship: 'Myself' }) as Member;
+
 /** Whom a health tool can be used for: first the user as "Myself", then the family. */
 export function useFamilyMembers(isLoadedAtOnce = false) {
   const { profile } = useAuth();
@@ -21,8 +25,7 @@ export function useFamilyMembers(isLoadedAtOnce = false) {
     if (!uuid) return;
     try {
       const { data } = await whileBusy(setLoading, () => getMembers(uuid));
-      const myself = { ...profile, membership: profile.membershipType, relationship: 'Myself' };
-      setMembers([myself as Member, ...(data ?? [])]);
+      setMembers([myself(profile), ...(data ?? [])]);
       setHasFailed(false);
     } catch {
       setHasFailed(true); // the list at hand stays

@@ -91,6 +91,9 @@ async function openQuestions({ questionsAnswered, progressInfo }: DashboardNotif
   });
 }
 
+/** Room for three lines and the link, so that the page does not depend on the cards' texts. */
+export const CARD_HEIGHT = 106;
+
 type CardProps = { card: DashboardNotificationCard; onPress: () => void; onDismiss: () => void };
 
 function Card({ card, onPress, onDismiss }: CardProps) {
@@ -124,6 +127,7 @@ const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   card: {
     flex: 1,
+    minHeight: CARD_HEIGHT,
     flexDirection: 'row',
     borderWidth: 1,
     borderColor: COLORS.blue5,

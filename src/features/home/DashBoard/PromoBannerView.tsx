@@ -1,9 +1,10 @@
-import { Image, type ImageProps } from 'expo-image';
+import type { ImageProps } from 'expo-image';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fontFamily, fontStyles } from '../../../base/theme';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { Modal } from '../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { PictureSheet } from './PictureSheet';
 
 type Props = {
   isVisible: boolean;
@@ -18,36 +19,34 @@ type Props = {
 };
 
 /** A promotion that the server has chosen. */
-export function PromoBannerView({
-  isVisible,
-  title,
-  subtitle,
-  image,
-  buttonTitle,
-  bannerHandleButtonPress,
-  onPressClose,
-  onPressBackdrop,
-}: Props) {
+export function PromoBannerView({ image, title, subtitle, buttonTitle, bannerHandleButtonPress, ...sheet }: Props) {
   const { height } = useWindowDimensions();
-  const pictureHeight = height * (title || subtitle ? 0.4 : 0.6);
+  const content = (
+    <>
+      {title ? <FontedText role="heading" text={title} style={fontStyles.h3} /> : null}
+      {subtitle ? (
+        <ScrollView style={{ maxHeight: height * 0.3 }}>
+          <FontedText text={subtitle} style={styles.text} />
+        </ScrollView>
+      ) : null}
+      <OrvantaButton isFullWidth text={buttonTitle} onPress={bannerHandleButtonPress} style={styles.button} />
+    </>
+  );
+  if (!image)
+    return (
+      <Modal {...sheet}>
+        <View style={styles.content}>{content}</View>
+      </Modal>
+    );
   return (
-    <Modal isVisible={isVisible} divider={false} onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
-      <View style={styles.content}>
-        {image ? <Image source={image} contentFit="contain" style={{ height: pictureHeight }} /> : null}
-        {title ? <FontedText role="heading" text={title} style={fontStyles.h3} /> : null}
-        {subtitle ? (
-          <ScrollView style={{ maxHeight: height * 0.3 }}>
-            <FontedText text={subtitle} style={styles.text} />
-          </ScrollView>
-        ) : null}
-        <OrvantaButton isFullWidth text={buttonTitle} onPress={bannerHandleButtonPress} style={styles.button} />
-      </View>
-    </Modal>
+    <PictureSheet {...sheet} label={title} picture={image} pictureHeight={height * (title || subtitle ? 0.4 : 0.6)}>
+      {content}
+    </PictureSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 24, gap: 12 },
+  content: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 24, gap: 12 },
   text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
   button: { marginTop: 8 },
 });

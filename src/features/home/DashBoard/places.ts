@@ -3,7 +3,7 @@ import type { UserProfile } from '../../../base/profile';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import type { DashboardNotificationCard } from '../../../services/requests/homeDashboard';
 import type { RouteName } from '../../../state/navigation';
-import type { DeepLinkFlags } from './deepLinks';
+import { checkValidationDeepLink, type DeepLinkFlags } from './deepLinks';
 
 // Where features are entered from links, promotions, shortcuts and cards alike.
 
@@ -32,6 +32,19 @@ export const lifeCardPlace = async (profile: UserProfile | null | undefined): Pr
   await lifeCardRoute(profile),
   fromHome,
 ];
+
+/** Where a promotion leads: to a feature, in the form that fits the member, or to any route. */
+export async function promotionPlace(
+  contentPath: string,
+  profile: UserProfile | null | undefined,
+): Promise<[route: string, params?: object]> {
+  const flags = checkValidationDeepLink(profile);
+  if (contentPath === 'FreeDoctorConsultation') return doctorPlace(flags);
+  if (contentPath === 'SpecialistDoctorConsultation') return specialistPlace(flags);
+  if (['MembershipUpgradeLifeCard', 'SelectHospital', 'LifeCardSplash'].includes(contentPath))
+    return lifeCardPlace(profile);
+  return [contentPath];
+}
 
 /** Today's health assessment, from where the card tells that it was left. */
 export function assessmentPlace(isVisited: boolean, card?: DashboardNotificationCard): Place {

@@ -1,6 +1,6 @@
 import type { UserProfile } from '../../../base/profile';
 import type { BloodSugarTrackerSummary } from '../../../services/requests/bloodSugar';
-import type { Member } from '../../../state/useFamilyMembers';
+import { type Member, myself } from '../../../state/useFamilyMembers';
 
 type Profile = UserProfile | null | undefined;
 
@@ -11,7 +11,7 @@ export function findPastVisitedMember(members: Member[] = [], profile: Profile):
   const last = summaryOf(profile)?.latestVisitedProfile;
   if (!last || !('associateId' in last)) return undefined;
   if (last.isFamilyMember && members.length) return members.find(({ id }) => id === last.associateId);
-  return { ...profile, membership: profile?.membershipType, relationship: 'Myself' } as Member;
+  return myself(profile);
 }
 
 /** Nobody has a reading yet. An unknown number of readings is not none. */

@@ -1,0 +1,142 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { emit } from '../../../base/events';
+import { pngSource } from '../../../base/images';
+import { fontStyles } from '../../../base/theme';
+import { openAddress } from '../../../platform/app';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import {
+  getPromo,
+  PromoBannerActivityClick,
+  type PromoContent,
+  saveProfileSettings,
+  saveUserctivity,
+} from '../../../services/requests/userActivity';
+import { useAuth } from '../../../state/AuthProvider';
+import { openByName } from '../../../state/navigation';
+import { usePopup } from '../../../state/PopupProvider';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { Modal } from '../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { checkValidation } from '../PreLogin/checkValidation';
+import { IslamicModal } from './IslamicModal';
+import { PromoBannerView } from './PromoBannerView';
+import { promotionPlace } from './places';
+
+const QUESTION_AFTER_MS = 5000;
+const NAMAZ = 'Namaz Timing';
+
+/** One sheet after the other, and only while the home tab is in front: a promotion, then the question about Islamic features. */
+export function HomeSheets({ isInFront }: { isInFront: boolean }) {
+  const { profile, updateActivityStatus } = useAuth();
+  const [promotion, setPromotion] = useState<PromoContent>();
+  const [waiting, setWaiting] = useState<'promo' | 'islamic'>();
+  const [shown, setShown] = useState<'promo' | 'islamic'>();
+  const uuid = profile?.uuid;
+  const isAsked = !!checkValidation(profile).resultNamazTiming;
+
+  const fetchPromotion = useEffectEvent(async (user: string) => {
+    if ((await keyValueStore.get('isPromoBanner')) !== null) return;
+    const { data } = await getPromo('DASHBOARD', user);
+    if (!data.success) return setWaiting('islamic');
+    setPromotion(data.data);
+    setWaiting('promo');
+    await keyValueStore.set('isPromoBanner', 'true');
+  });
+  useEffect(() => {
+    if (uuid) fetchPromotion(uuid).catch(() => console.log('There is no promotion now.'));
+  }, [uuid]);
+
+  useEffect(() => {
+    if (!isInFront || shown || !waiting || (waiting === 'islamic' && isAsked)) return;
+    setShown(waiting);
+    setWaiting(undefined);
+  }, [isInFront, shown, waiting, isAsked]);
+
+  function closePromotion() {
+    setShown(undefined);
+    setTimeout(() => setWaiting('islamic'), QUESTION_AFTER_MS);
+  }
+
+  async function followPromotion() {
+    if (!promotion || !uuid) return;
+    closePromotion();
+    PromoBannerActivityClick(uuid, promotion.id).catch(() => console.log('The press was not counted.'));
+    try {
+      if (promotion.isExternalContent) await openAddress(promotion.contentPath);
+      else openByName(...(await promotionPlace(promotion.contentPath, profile)));
+    } catch {
+      console.log('The promotion leads nowhere.');
+    }
+  }
+
+  async function answer(enabled: boolean) {
+    setShown(undefined);
+    saveUserctivity({ uuid, activityCategory: NAMAZ, activitySubCategory: 'Disclaimer' })
+      .then(({ data }) => data.status === 'success' && updateActivityStatus(NAMAZ))
+      .catch(() => console.log('The question will come again.'));
+    const wanted = (['Prayer', 'Tasbih'] as const).map((activityCategory) => ({ activityCategory, enabled }));
+    await saveProfileSettings({ uuid, profileSettingsCategory: wanted }).catch(() =>
+      console.log('The choice of Islamic features was not saved.'),
+    );
+    emit('refreshIslamicFeatures');
+  }
+
+  return (
+    <>
+      <PromoBannerView
+        isVisible={shown === 'promo'}
+        title={promotion?.header}
+        subtitle={promotion?.content}
+        image={promotion?.image && pngSource(promotion.image)}
+        buttonTitle={promotion?.buttonTitle || 'Explore More'}
+        bannerHandleButtonPress={followPromotion}
+        onPressClose={closePromotion}
+        onPressBackdrop={closePromotion}
+      />
+      <IslamicModal
+        isVisible={shown === 'islamic'}
+        onPressReceive={() => answer(true)}
+        onPressClose={() => answer(true)}
+        onPressIgnore={() => answer(false)}
+        onBackdropPress={() => answer(false)}
+      />
+      <UpgradedSheet />
+    </>
+  );
+}
+
+/** Tells the member once that the membership was upgraded; its push message leaves the mark. */
+function UpgradedSheet() {
+  const { profile } = useAuth();
+  const { popupShow, setIsPopupShow } = usePopup();
+  const [isVisible, setVisible] = useState(false);
+
+  // A message or a reload of the profile may bring the mark.
+  useEffect(() => {
+    if (!profile?.uuid) return;
+    keyValueStore.get('membership-upgrade-success').then(
+      (upgraded) => upgraded === profile.uuid && setVisible(true),
+      () => {},
+    );
+  }, [profile, popupShow]);
+
+  function hide() {
+    setVisible(false);
+    setIsPopupShow(false);
+    keyValueStore.remove('membership-upgrade-success').catch(() => {});
+  }
+  return (
+    <Modal isVisible={isVisible} title="Your membership has been upgraded" onPressClose={hide} onPressBackdrop={hide}>
+      <View style={styles.upgraded}>
+        <FontedText text="Congratulations on unlocking the upgraded features. Now try them out!" style={styles.text} />
+        <OrvantaButton isFullWidth text="OK" onPress={hide} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  upgraded: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24, gap: 24 },
+  text: { ...fontStyles.body, lineHeight: 23 },
+});

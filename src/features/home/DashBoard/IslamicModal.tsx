@@ -1,0 +1,35 @@
+import { useWindowDimensions } from 'react-native';
+import { fontStyles } from '../../../base/theme';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { images } from './images';
+import { PictureSheet } from './PictureSheet';
+
+type Props = {
+  isVisible: boolean;
+  /** "Yes" and "No". */
+  onPressReceive: () => void;
+  onPressIgnore: () => void;
+  onPressClose: () => void;
+  onBackdropPress: () => void;
+};
+
+const question = 'Do you want to see Islamic Features in Kestrel?';
+const unanswered = () => {};
+
+/** Asks for prayer times and the tasbih. The hardware back key is no answer. */
+export const IslamicModal = ({ isVisible, onPressReceive, onPressIgnore, onPressClose, onBackdropPress }: Props) => (
+  <PictureSheet
+    isVisible={isVisible}
+    label={question}
+    picture={images.MuslimPraying}
+    pictureHeight={useWindowDimensions().width * (230 / 360)}
+    onPressClose={onPressClose}
+    onPressBackdrop={onBackdropPress}
+    onBack={unanswered}
+  >
+    <FontedText role="heading" text={question} style={[fontStyles.h3, { textAlign: 'center', marginBottom: 8 }]} />
+    <OrvantaButton isFullWidth text="Yes" onPress={onPressReceive} />
+    <OrvantaButton isFullWidth variant="secondary" text="No" onPress={onPressIgnore} />
+  </PictureSheet>
+);

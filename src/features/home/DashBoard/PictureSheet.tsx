@@ -1,0 +1,56 @@
+import { Image, type ImageProps } from 'expo-image';
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { Sheet } from '../../../ui/Sheet/Sheet';
+import { useInsets } from '../../../ui/useInsets';
+import { useWords } from '../../../ui/words';
+
+type Props = {
+  isVisible: boolean;
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  picture: ImageProps['source'];
+  pictureHeight: number;
+  onPressClose: () => void;
+  onPressBackdrop: () => void;
+  /** The hardware back key; the backdrop's handler unless given. */
+  onBack?: () => void;
+  children: ReactNode;
+};
+
+/** A sheet that begins with a picture, from edge to edge. */
+export function PictureSheet({ isVisible, label, picture, pictureHeight, onPressClose, children, ...ways }: Props) {
+  const { close } = useWords();
+  const { bottom } = useInsets();
+  const { height } = useWindowDimensions();
+  return (
+    <Sheet
+      {...ways}
+      isVisible={isVisible}
+      label={label}
+      backdropTestID="customModal-backdrop-btn"
+      style={[styles.sheet, { maxHeight: height - 55 }]}
+    >
+      <ScrollView bounces={false} style={styles.fitted}>
+        <Image source={picture} contentFit="cover" style={{ height: pictureHeight }} />
+        <View style={[styles.body, { paddingBottom: bottom + 24 }]}>{children}</View>
+      </ScrollView>
+      <Pressable role="button" aria-label={close} onPress={onPressClose} style={styles.close}>
+        <View style={styles.cross}>
+          <X size={20} color={COLORS.white} />
+        </View>
+      </Pressable>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden', backgroundColor: COLORS.white },
+  fitted: { flexGrow: 0, flexShrink: 1 },
+  body: { paddingHorizontal: 16, paddingTop: 20, gap: 12 },
+  close: { position: 'absolute', top: 8, right: 8, padding: 6 },
+  // Stands out from any picture.
+  cross: { padding: 6, borderRadius: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+});

@@ -1,0 +1,28 @@
+import { inTurn } from '../../../base/inTurn';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { createChannel, mayNotify } from '../../../platform/localNotifications';
+import { pushToken } from '../../../platform/push';
+import { registerDevice } from '../../../services/requests/notifications';
+
+const alone = inTurn();
+
+async function register(uuid: string) {
+  const registered = JSON.stringify(uuid);
+  const [answer, owner] = await Promise.all([
+    keyValueStore.get('isPushNotificationAllowed'),
+    keyValueStore.get('pushNotificationProfile'),
+  ]);
+  if (answer !== null && owner === registered) return;
+  if (!(await mayNotify())) return keyValueStore.set('isPushNotificationAllowed', 'false');
+
+  const token = await pushToken();
+  if (!token) return; // a build without push
+  await registerDevice(uuid, token);
+  await createChannel('tolmar-push-notification-channel', 'Tolmar Push Notification Channel');
+  await keyValueStore.set('isPushNotificationAllowed', 'true');
+  await keyValueStore.set('pushNotificationProfile', registered);
+}
+
+/** Lets the insurer's messages reach this phone, once for each user of it. Until that succeeds, every call tries again. */
+export const requestPushNotificationPermission = (uuid: string) =>
+  alone(() => register(uuid)).catch(() => console.log('This phone is not registered for push messages.'));

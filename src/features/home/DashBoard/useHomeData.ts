@@ -1,0 +1,173 @@
+import type { AxiosResponse } from 'axios';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { listen } from '../../../base/events';
+import { determineEffectiveMembershipType, type UserProfile } from '../../../base/profile';
+import {
+  type BestDealItem,
+  type DashboardNotificationCard,
+  type ExternalResource,
+  getBestDealsList,
+  getMyHealth,
+  getMyOfferCategory,
+  getNewOfferList,
+  getNotifications,
+  getOfferBanner,
+  getResources,
+  getVisitedIcons,
+  type HealthInformationItem,
+  type OfferBannerItem,
+  type OfferCategory,
+  type WhatsNewItem,
+} from '../../../services/requests/homeDashboard';
+import { getPolicyDetails, type PolicySummary } from '../../../services/requests/policies';
+import { getProducts, type Product } from '../../../services/requests/products';
+import { getMembers } from '../../../services/requests/profile';
+import { useLoader } from '../../../state/LoaderProvider';
+import { type Member, myself } from '../../../state/useFamilyMembers';
+import { type WaterCardItem, waterCard } from '../../vitalis/MyHealth/waterCard';
+
+type Sources = {
+  icons: { isRamadanCardShow?: boolean; dailyAssessmentCompleted?: boolean };
+  cards: DashboardNotificationCard[];
+  policies: PolicySummary[];
+  members: Member[];
+  health: HealthInformationItem[];
+  water: WaterCardItem | undefined;
+  banner: OfferBannerItem | undefined;
+  deals: BestDealItem[];
+  categories: OfferCategory[];
+  products: Product[];
+  news: WhatsNewItem[];
+  resources: ExternalResource[];
+};
+type Source = keyof Sources;
+
+const nothing: Sources = {
+  icons: {},
+  cards: [],
+  policies: [],
+  members: [],
+  health: [],
+  water: undefined,
+  banner: undefined,
+  deals: [],
+  categories: [],
+  products: [],
+  news: [],
+  resources: [],
+};
+
+/** Server lists may hold nulls. */
+const listed = <Item>(items: Item[] | null | undefined) => (items ?? []).filter((item) => item != null);
+
+const emptyAnswer = { status: 200, data: {} };
+
+/**
+ * What the home tab shows. Each source has an entry as soon as its own answer is there, or has failed, and keeps it
+ * while it is asked again.
+ */
+export function useHomeData(profile: UserProfile | null | undefined) {
+  const { setLoading } = useLoader();
+  const [data, setData] = useState<Partial<Sources>>({});
+  const asked = useRef<Partial<Record<Source, number>>>({});
+
+  async function read<Name extends Source, Body>(
+    name: Name,
+    answer: Promise<Pick<AxiosResponse<Body>, 'status' | 'data'>>,
+    take: (body: Body) => Sources[Name],
+  ) {
+    const question = (asked.current[name] ?? 0) + 1;
+    asked.current[name] = question;
+    const put = (next: (held: Partial<Sources>) => Sources[Name]) =>
+      asked.current[name] === question && setData((held) => ({ ...held, [name]: next(held) }));
+    try {
+      const { status, data: body } = await answer;
+      if (status === 200) put(() => take(body));
+    } catch {
+      console.log(`The home tab could not read its ${name}.`);
+      put((held) => (name in held ? held[name] : nothing[name]) as Sources[Name]);
+    }
+  }
+
+  const readIcons = (uuid: string) => read('icons', getVisitedIcons(uuid), (body) => body.data ?? {});
+  const takeCards = (body: { notifications?: DashboardNotificationCard[] }) => listed(body.notifications);
+  const takeHealth = (body: { healthInformation?: HealthInformationItem[] }) => listed(body.healthInformation);
+  const readWater = () =>
+    read(
+      'water',
+      waterCard().then((card) => ({ status: 200, data: card })),
+      (card) => card,
+    );
+
+  const reload = useEffectEvent(() => {
+    const tier = determineEffectiveMembershipType(profile);
+    const uuid = profile?.uuid;
+    if (uuid) {
+      readIcons(uuid);
+      read('cards', getNotifications(uuid), takeCards);
+      read('policies', getPolicyDetails(uuid), (body) => listed(body.data));
+      read('members', getMembers(uuid), (family) => [myself(profile), ...listed(family)]);
+      read('health', getMyHealth(uuid), takeHealth);
+      readWater();
+      if (tier) {
+        const mobileNo = profile.primaryContactNumber;
+        read('banner', getOfferBanner({ mobileNo, uuid }), (body) => body.data ?? undefined);
+        read('deals', getBestDealsList({ memberType: tier, uuid }), (body) => listed(body.data));
+      }
+    }
+    read('categories', getMyOfferCategory(), (body) => listed(body.data));
+    read('products', getProducts(), (body) => listed(body.data));
+    read('news', getNewOfferList(), (body) => listed(body.newOffers));
+    read('resources', getResources(), (body) => listed(body.externalResources));
+  });
+
+  // After a change elsewhere an old list would be wrong: a failure empties it.
+  const refreshHealth = useEffectEvent(() => {
+    if (!profile?.uuid) return;
+    const answer = getMyHealth(profile.uuid).catch(() => emptyAnswer);
+    read(
+      'health',
+      answer.finally(() => setLoading(false)),
+      takeHealth,
+    );
+    readWater();
+  });
+  const refreshCards = useEffectEvent(() => {
+    if (!profile?.uuid) return;
+    const answer = getNotifications(profile.uuid).catch(() => emptyAnswer);
+    read(
+      'cards',
+      answer.finally(() => setLoading(false)),
+      takeCards,
+    );
+  });
+  const refreshIcons = useEffectEvent(() => {
+    if (profile?.uuid) readIcons(profile.uuid);
+  });
+
+  useEffect(() => {
+    const subscriptions = [
+      listen('refreshMyHealthList', () => refreshHealth()),
+      listen('refreshWaterReminder', () => refreshHealth()),
+      listen('refreshNotificationList', () => refreshCards()),
+      listen('refreshDailyAssessmentIcons', () => refreshIcons()),
+    ];
+    return () => subscriptions.forEach((end) => void end());
+  }, []);
+
+  // A new profile, also a changed copy, loads everything anew.
+  useEffect(() => reload(), [profile]);
+
+  const [isPulled, setPulled] = useState(false);
+  useEffect(() => {
+    if (!isPulled) return;
+    const timer = setTimeout(() => {
+      setPulled(false);
+      setLoading(false);
+      reload();
+    }, 2000);
+    return () => clearTimeout(timer);
+  }, [isPulled, setLoading]);
+
+  return { data, onPull: () => setPulled(true) };
+}

@@ -1,0 +1,10 @@
+import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
+import type { HealthEntry, WaterCardItem } from '../../vitalis/MyHealth/waterCard';
+
+/** Today's water stands before the introduction of the programme, which comes last. */
+export function withWaterCard(list: HealthInformationItem[] = [], water?: WaterCardItem): HealthEntry[] {
+  if (!water) return list;
+  const programme = list.findIndex(({ name }) => name === 'What is Vitalis?');
+  const place = programme < 0 ? Math.max(list.length - 1, 0) : programme;
+  return [...list.slice(0, place), water, ...list.slice(place)];
+}
