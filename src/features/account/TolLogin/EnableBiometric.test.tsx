@@ -1,0 +1,63 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { secureStore } from '../../../platform/secureStore';
+import { BiometricsProvider } from '../../../state/BiometricsProvider';
+import { renderScreen } from '../../../testing/renderScreen';
+import EnableBiometric from './EnableBiometric';
+
+const mockGoOn = jest.fn();
+jest.mock('./LoginProvider', () => ({ useLogin: () => ({ navigateToPostLoginPage: mockGoOn }) }));
+jest.mock('../../../services/requests/profile', () => ({ getProfileDetails: async () => ({ data: {} }) }));
+let mockAnswer = { success: true };
+jest.mock('../../../platform/biometrics', () => ({
+  biometricSensor: async () => 'Fingerprint',
+  askBiometrics: async () => mockAnswer,
+}));
+
+const params = {
+  access_token: 'access',
+  refresh_token: 'refresh',
+  response: { username: 'amina@example.test', password: 'Sunrise42' },
+};
+const show = () =>
+  renderScreen(
+    <BiometricsProvider>
+      <EnableBiometric route={{ params } as never} />
+    </BiometricsProvider>,
+  );
+const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+const enrolled = () => keyValueStore.get('@Biometrics');
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  mockGoOn.mockClear();
+  mockAnswer = { success: true };
+  await keyValueStore.set('@Biometrics', 'karim@example.test');
+});
+
+test('the sensor changes hands only when the user agrees', async () => {
+  show();
+  await press('Enable Biometric');
+  await press('Cancel');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull());
+  expect(await enrolled()).toBe('karim@example.test');
+
+  await press('Enable Biometric');
+  await press('Continue');
+  await waitFor(() => expect(mockGoOn).toHaveBeenCalledWith({ access_token: 'access', refresh_token: 'refresh' }));
+  expect(await enrolled()).toBe('amina@example.test');
+  expect(JSON.parse((await secureStore.get('@BiometricCredentials')) ?? '')).toEqual(params.response);
+});
+
+test.each([
+  ['is refused', () => (mockAnswer = { success: false })],
+  ['guards a password that cannot be stored', () => jest.spyOn(secureStore, 'set').mockRejectedValue(new Error())],
+])('a sensor that %s stays with the user before', async (_what, prepare) => {
+  prepare();
+  show();
+  await press('Enable Biometric');
+  await press('Continue');
+  expect(await screen.findByText('Unable to setup Biometric Authentication.')).toBeTruthy();
+  expect(await enrolled()).toBe('karim@example.test');
+  expect(mockGoOn).not.toHaveBeenCalled();
+});
