@@ -37,9 +37,7 @@ export default function BestDeals() {
         columns={2}
         data={data ?? []}
         keyOf={({ id }) => id}
-        renderItem={(deal) => (
-          <Deal deal={deal} label={`${title} ${(data?.indexOf(deal) ?? 0) + 1}`} contentFit="cover" showPage={show} />
-        )}
+        renderItem={(deal) => <Deal deal={deal} label={`${title} ${(data?.indexOf(deal) ?? 0) + 1}`} showPage={show} />}
         state={data || hasFailed ? problem : <Placeholder />}
       />
       <ModalWithWebview {...sheet} />
@@ -57,5 +55,5 @@ const Placeholder = () => (
 
 const styles = StyleSheet.create({
   blocks: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
-  block: { width: '48%', height: 150 },
+  block: { width: '48%', aspectRatio: 1 },
 });

@@ -26,9 +26,7 @@ export function BestDeals({ data, len = 3, style }: Props) {
         onPressNext={() => open('BestDeals')}
         data={data}
         keyOf={({ id }) => id}
-        renderCard={(deal) => (
-          <Deal deal={deal} label={`${title} ${data.indexOf(deal) + 1}`} contentFit="contain" showPage={show} />
-        )}
+        renderCard={(deal) => <Deal deal={deal} label={`${title} ${data.indexOf(deal) + 1}`} showPage={show} />}
         cardWidth={150}
         gap={12}
         snapEvery={150}

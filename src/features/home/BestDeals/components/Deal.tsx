@@ -1,4 +1,4 @@
-import { Image, type ImageProps } from 'expo-image';
+import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { pngSource } from '../../../../base/images';
 import type { BestDealItem } from '../../../../services/requests/homeDashboard';
@@ -9,22 +9,22 @@ type Props = {
   deal: BestDealItem;
   /** A deal is a picture only: what a screen reader says for it. */
   label: string;
-  contentFit: ImageProps['contentFit'];
   showPage: (address: string) => void;
 };
 
-export const Deal = ({ deal, label, contentFit, showPage }: Props) => (
+/** As wide as its place. The pictures are square, with texts up to the edge. */
+export const Deal = ({ deal, label, showPage }: Props) => (
   <Pressable
     role="button"
     aria-label={label}
     onPress={() => openTarget(deal.urlType, deal, showPage)}
     style={({ pressed }) => [styles.card, pressed && { opacity: 0.7 }]}
   >
-    <Image source={pngSource(deal.image)} contentFit={contentFit} style={styles.picture} />
+    <Image source={pngSource(deal.image)} contentFit="contain" style={styles.picture} />
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  card: { ...cardSurface, height: 150 },
+  card: { ...cardSurface, aspectRatio: 1 },
   picture: { flex: 1, borderRadius: cardSurface.borderRadius },
 });

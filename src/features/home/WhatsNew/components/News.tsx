@@ -18,7 +18,7 @@ export function News({ item, onPress }: { item: WhatsNewItem; onPress: () => voi
 }
 
 const styles = StyleSheet.create({
-  picture: { height: 130, borderRadius: 8 },
+  picture: { aspectRatio: 200 / 130, borderRadius: 8 },
   summary: {
     marginTop: 8,
     color: COLORS.darkgray,
