@@ -21,6 +21,8 @@ export function Dob({ value, rules, showMainPage, onSaveDob }: EditorProps<'onSa
     >
       <InputDateSelector
         {...shown}
+        // A date that is shortened arrives as none at all.
+        errorMessage={typed === '' ? rules.validate?.message : shown.errorMessage}
         label={translate('profile', 'label_dob')}
         originalValue={stored}
         maximumDate={new Date()}

@@ -109,9 +109,9 @@ export const Action = ({ text, onPress }: { text: string; onPress: () => void })
 
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
-  membership: { flex: 1 },
+  membership: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16 },
   tier: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22 },
-  band: { marginTop: 16, paddingHorizontal: 16, paddingVertical: 12, backgroundColor: COLORS.lightgray },
-  action: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22, color: COLORS.darkestgray },
+  band: { marginTop: 16, paddingHorizontal: 21, paddingVertical: 12, backgroundColor: COLORS.lightgray },
+  action: { ...fontStyles.body, color: COLORS.darkestgray },
   language: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22, color: COLORS.blue2 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { CustomHeader } from '../../../../ui/CustomHeader/CustomHeader';
@@ -24,12 +24,9 @@ export function EditorPage({ title, showMainPage, onSave, children }: Props) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         {children}
       </ScrollView>
-      <OrvantaButton
-        isFullWidth
-        text={translate('profile', 'label_save')}
-        onPress={onSave}
-        style={{ width: 'auto', alignSelf: 'stretch', margin: 16, marginBottom: bottom + 16 }}
-      />
+      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        <OrvantaButton isFullWidth text={translate('profile', 'label_save')} onPress={onSave} />
+      </View>
     </KeyboardAvoidingView>
   );
 }
@@ -37,4 +34,5 @@ export function EditorPage({ title, showMainPage, onSave, children }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   fields: { paddingHorizontal: 16, paddingVertical: 24, gap: 16 },
+  foot: { paddingHorizontal: 16, paddingTop: 8 },
 });

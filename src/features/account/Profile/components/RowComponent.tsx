@@ -80,10 +80,10 @@ export function EditButton({ title, onPress }: { title: string; onPress: () => v
 
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
-  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16, paddingRight: 4 },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 21, paddingRight: 8 },
   title: { width: '30%', fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, color: COLORS.darkgray },
   value: { flex: 1, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22 },
-  link: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  link: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   linkText: { fontFamily: NotoSans.SemiBold, fontSize: 16, lineHeight: 22, color: COLORS.blue2 },
   edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
