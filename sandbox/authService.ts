@@ -1,21 +1,20 @@
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import { checkCode, sendCode } from './oneTimeCodes';
 import {
   addPerson,
+  answerRefusal,
   changeNumber,
   checkCredentials,
   giveAccount,
   knownGivenName,
   NUMBER_IN_MAINTENANCE,
   Refusal,
+  refuse,
   register,
   registrations,
 } from './registrations';
 import { basicCredentials, endToken, issueTokens, uuidOfRefreshToken, uuidOfToken } from './sessions';
 import { people, personBy, personByLogin } from './state';
-
-const refuse = (c: Context, errorCode: string, desc: string, message = desc) =>
-  c.json({ errors: { errorCode, desc }, message, statusCode: 400 }, 400);
 
 /** The registration or the member that a request is about. */
 function registrationOf(uuid?: string) {
@@ -52,10 +51,7 @@ function unknownIdentifier(id: string): [errorCode: string, desc: string] {
 
 export const authService = new Hono()
   .basePath('/auth')
-  .onError((failure, c) => {
-    if (!(failure instanceof Refusal)) throw failure;
-    return refuse(c, failure.errorCode, failure.desc);
-  })
+  .onError(answerRefusal)
   .get('/check-app-version/v1/check', (c) => c.json({ success: true }))
   .get('/v2/login', (c) => {
     const id = c.req.query('id')?.toLowerCase() ?? '';

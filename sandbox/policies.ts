@@ -1,7 +1,7 @@
 import type { AgentInfo, PolicySummary } from '../src/services/requests/policies';
 import type { Product } from '../src/services/requests/products';
 import { picture } from './pictures';
-import { kept } from './state';
+import { kept, personBy } from './state';
 
 const policy = (
   policyNumber: string,
@@ -32,6 +32,20 @@ export const policies = kept<Record<string, PolicySummary[]>>(() => ({
   '7a2d3b20-7b3e-11ee-8c99-0242ac120002': [policy('10000003', 'Three Payment Plan', 'Amina Rahman', 2400)],
   '9c4f5d40-7b3e-11ee-8c99-0242ac120002': [policy('10000004', 'Pension Scheme', 'Rahim Uddin', 4000)],
 }));
+
+export const isHeld = (policyNumber: string) =>
+  Object.values(policies.now).some((held) => held.some((known) => known.policyNumber === policyNumber));
+
+/** The code from the policy's phone number was right. */
+export function givePolicy(uuid: string, policyNumber: string) {
+  const person = personBy(uuid);
+  if (!person) return;
+  const { profile } = person;
+  const insured = `${profile.firstName} ${profile.lastName}`;
+  policies.now[uuid] = [...(policies.now[uuid] ?? []), policy(policyNumber, 'Lifelong Protection', insured, 1800)];
+  profile.policyNumber ??= policyNumber;
+  profile.policyHolderFlag = 'PERSONAL';
+}
 
 /** Serves all of them. */
 export const agent: AgentInfo = {

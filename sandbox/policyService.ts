@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { checkCode, sendCode } from './oneTimeCodes';
-import { agent, policies, products } from './policies';
+import { agent, givePolicy, isHeld, policies, products } from './policies';
+import { answerRefusal, Refusal, register, registrations } from './registrations';
 import { signedIn } from './sessions';
 
 type Receipt = { uuid?: string; policyNumber?: string; otp?: string; isResend?: boolean };
@@ -14,11 +15,26 @@ const checked = (left: number | true) => Response.json({ status: left === true ?
 
 export const policyService = new Hono()
   .basePath('/policy-service/api/v1')
+  .onError(answerRefusal)
   .use(signedIn)
   .get('/policy/policy-info/list', (c) => c.json({ data: policies.now[c.req.query('uuid') ?? ''] ?? [] }))
   .get('/agent/details-by-uuid', (c) => c.json({ data: agent }))
   .get('/product-repository/app/get-product', (c) => c.json({ data: products }))
+  .post('/register/policy', async (c) => {
+    const applicant = await c.req.json();
+    if (isHeld(applicant.policyNumber)) throw new Refusal('RGR003', 'The policy has an account');
+    const registration = register(applicant);
+    registrations.now.set(registration.uuid, registration);
+    const { uuid, phoneNumber, policyNumber } = registration;
+    return c.json({ uuid, phoneNumber, policyNumber });
+  })
   .post('/otp/sendOtp', async (c) => sent(sendCode(await c.req.json())))
-  .post('/otp/validate', async (c) => checked(checkCode(await c.req.json())))
+  .post('/otp/validate', async (c) => {
+    const request = await c.req.json();
+    const left = checkCode(request);
+    const policyNumber = registrations.now.get(request.uuid)?.policyNumber;
+    if (left === true && policyNumber) givePolicy(request.profileUuid, policyNumber);
+    return checked(left);
+  })
   .post('/document-tracker/sendOtp', async (c) => sent(sendCode(ofDocument(await c.req.json()))))
   .post('/document-tracker/otp/validate', async (c) => checked(checkCode(ofDocument(await c.req.json()))));

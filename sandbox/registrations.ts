@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { Context } from 'hono';
 import type { PolicyHolderType } from '../src/base/profile';
 import type { Account } from './accounts';
 import { kept, people, personByLogin } from './state';
@@ -33,6 +34,15 @@ export class Refusal extends Error {
   ) {
     super(desc);
   }
+}
+
+export const refuse = (c: Context, errorCode: string, desc: string, message = desc) =>
+  c.json({ errors: { errorCode, desc }, message, statusCode: 400 }, 400);
+
+/** For `onError` of a service. */
+export function answerRefusal(failure: Error, c: Context) {
+  if (!(failure instanceof Refusal)) throw failure;
+  return refuse(c, failure.errorCode, failure.desc);
 }
 
 const personByNumber = (phoneNumber: string) =>

@@ -1,0 +1,101 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { emit } from '../../../base/events';
+import { COLORS } from '../../../base/palette';
+import { fontFamily, fontStyles } from '../../../base/theme';
+import { promptHotline } from '../../../platform/callHotline';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, type RouteName } from '../../../state/navigation';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+import { TitleBand } from '../../../ui/TitleBand/TitleBand';
+import { useInsets } from '../../../ui/useInsets';
+import { images } from '../DashBoard/images';
+
+type Props = StaticScreenProps<{ isSuccess?: boolean; policyNumber?: string; status?: string } | undefined>;
+
+/** Whether the policy now belongs to the user. */
+export default function AddPolicyFinalScreen({ route }: Props) {
+  const { isSuccess = false, policyNumber = '', status } = route.params ?? {};
+  const { translate } = useLocalization();
+  const { bottom } = useInsets();
+
+  function leaveFor(name: RouteName, params: object) {
+    emit('refreshProfile');
+    open(name, params);
+  }
+  const number = translate(
+    'dashboard',
+    isSuccess ? 'add_policy_success_description_2' : 'add_policy_error_description_2',
+  );
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <Image source={images.appBg} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <TitleBand
+        title={translate('dashboard', 'add_your_policy_title')}
+        showBackButton={false}
+        onPressClose={() => leaveFor('dashboard', { screen: 'Home' })}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image
+          source={isSuccess ? images.successWoman2 : images.documentAlert}
+          contentFit="contain"
+          style={styles.picture}
+        />
+        <FontedText
+          role="heading"
+          text={translate('dashboard', isSuccess ? 'add_policy_success' : 'add_policy_error')}
+          style={styles.title}
+        />
+        <Paragraph style={styles.text}>
+          <FontedText
+            text={translate('dashboard', isSuccess ? 'add_policy_success_description' : 'add_policy_error_description')}
+            style={styles.text}
+          />
+          <FontedText
+            text={number.replace('{policyNumber}', () => policyNumber)}
+            style={[styles.text, styles.number]}
+          />
+          {!isSuccess && (
+            <FontedText text={translate('dashboard', 'add_policy_error_description_3')} style={styles.text} />
+          )}
+        </Paragraph>
+      </ScrollView>
+      <View style={{ padding: 16, paddingBottom: 16 + bottom }}>
+        {isSuccess ? (
+          <OrvantaButton
+            isFullWidth
+            variant="primary-reverse"
+            text={translate('dashboard', 'view_details_button')}
+            onPress={() => leaveFor('PolicyDashboard', { policyNumber, status })}
+          />
+        ) : (
+          <OrvantaButton
+            isFullWidth
+            variant="primary-reverse"
+            text={translate('dashboard', 'call_customer_support')}
+            onPress={promptHotline}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  picture: { width: 240, height: 240 },
+  title: { ...fontStyles.h1, marginTop: 24, marginBottom: 12, color: COLORS.white, textAlign: 'center' },
+  text: {
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontSize: 16,
+    lineHeight: 24,
+    color: COLORS.white,
+    textAlign: 'center',
+  },
+  number: { fontFamily: fontFamily.NotoSans.Bold },
+});

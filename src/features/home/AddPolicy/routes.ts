@@ -1,0 +1,6 @@
+import { lazy } from '../../../base/lazy';
+
+export const addPolicyRoutes = {
+  AddPolicy: lazy(() => import('./AddPolicy')),
+  AddPolicyFinalScreen: lazy(() => import('./AddPolicyFinalScreen')),
+};
