@@ -11,7 +11,7 @@ if (!icon) throw new Error(`no such icon: ${object}`);
 const face = readFileSync('node_modules/@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf', 'base64');
 
 const isWide = width > 1.8 * height;
-const side = title ? height * (isWide ? 0.7 : 0.42) : Math.min(width, height) * 0.8;
+const side = title ? height * (isWide ? 0.7 : 0.42) : Math.min(width, height);
 const unit = title ? Math.min(width / 13, height / 9) : 0;
 const page = `<style>
   @font-face { font-family: F; src: url(data:font/ttf;base64,${face}) }

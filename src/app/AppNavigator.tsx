@@ -7,13 +7,16 @@ import { COLORS } from '../base/palette';
 import { accountDeletionRoutes } from '../features/account/AccountDeletion/routes';
 import { appIntroRoutes } from '../features/account/AppIntro/routes';
 import { familyMemberRoutes } from '../features/account/ManageFamilyMembers/routes';
+import { onboardQuestRoutes } from '../features/account/OnboardQuest/routes';
 import { preferencesRoutes } from '../features/account/Preferences/routes';
 import { profileRoutes } from '../features/account/Profile/routes';
 import { loginRoutes } from '../features/account/TolLogin/routes';
 import { registrationRoutes } from '../features/account/TolRegistration/routes';
 import { aboutOrvantaRoutes } from '../features/engagement/AboutOrvanta/routes';
 import { legalRoutes } from '../features/engagement/Legal/routes';
+import { addPolicyRoutes } from '../features/home/AddPolicy/routes';
 import { bestDealsRoutes } from '../features/home/BestDeals/routes';
+import { homeRoutes } from '../features/home/DashBoard/routes';
 import { otherResourcesRoutes } from '../features/home/OtherResources/routes';
 import { whatsNewRoutes } from '../features/home/WhatsNew/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
@@ -31,6 +34,7 @@ const RootStack = createNativeStackNavigator({
   ),
   screens: {
     ...appIntroRoutes,
+    ...onboardQuestRoutes,
     ...loginRoutes,
     ...registrationRoutes,
     ...accountDeletionRoutes,
@@ -39,6 +43,8 @@ const RootStack = createNativeStackNavigator({
     ...profileRoutes,
     ...aboutOrvantaRoutes,
     ...legalRoutes,
+    ...homeRoutes,
+    ...addPolicyRoutes,
     ...bestDealsRoutes,
     ...whatsNewRoutes,
     ...otherResourcesRoutes,
@@ -70,7 +76,6 @@ export function AppNavigator() {
 /** Every route of the app. One that no feature has registered yet opens nothing. */
 type Planned =
   | 'dashboard'
-  | 'HomeDashBoard'
   | 'Profile'
   | 'manageFamilyMembersListing'
   | 'manageFamilyMembersDetail'

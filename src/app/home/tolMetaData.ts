@@ -2,19 +2,17 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import House from 'lucide-react-native/icons/house';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
-import { lazy } from '../../base/lazy';
+import { homeRoutes } from '../../features/home/DashBoard/routes';
 import type { useLocalization } from '../../state/LocalizationProvider';
 import type { Tab } from '../../state/navigation';
 import type { BottomTabItem } from '../../ui/BottomNavigator/BottomNavigator';
 import { EmptyTab } from './EmptyTab';
 
-const HomeDashBoard = lazy(() => import('../../features/home/DashBoard/HomeDashBoard'));
-
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
 /** The tabs of the home host, in the current language. */
 export const tolMetaData = (translate: Translate): (BottomTabItem & { text: Tab })[] => [
-  { id: 1, text: 'Home', value: translate('dashboard', 'home'), img: House, component: HomeDashBoard },
+  { id: 1, text: 'Home', value: translate('dashboard', 'home'), img: House, component: homeRoutes.HomeDashBoard },
   { id: 2, text: 'Vitalis', value: translate('dashboard', 'vitalis'), img: HeartPulse, component: EmptyTab },
   { id: 3, text: 'My Insurance', value: translate('dashboard', 'my_insurance'), img: ShieldCheck, component: EmptyTab },
   { id: 4, text: 'Support', value: translate('dashboard', 'support'), img: CircleQuestionMark, component: EmptyTab },

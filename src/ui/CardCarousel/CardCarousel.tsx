@@ -57,6 +57,7 @@ export function CardCarousel<Item>({
   const dots = dotCount(data.length, cardsPerDot);
   const stops = data.map((_, index) => (snapEvery ? index * snapEvery : index * page + page * 0.975));
 
+  if (title === undefined && !data.length) return null;
   return (
     <View style={style}>
       {title !== undefined && (
@@ -67,22 +68,24 @@ export function CardCarousel<Item>({
           link={link}
         />
       )}
-      <FlatList
-        horizontal
-        data={data}
-        keyExtractor={(item, index) => String(keyOf(item, index))}
-        renderItem={({ item }) => (
-          <View style={[snappingCard, { width: cardWidth ?? page - gap, marginRight: gap }]}>{renderCard(item)}</View>
-        )}
-        maxToRenderPerBatch={snapEvery ? 3 : 2}
-        showsHorizontalScrollIndicator={false}
-        overScrollMode="never"
-        bounces={false}
-        {...snapping(stops)}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setActive(dotOf(nativeEvent, page, dots))}
-        contentContainerStyle={[styles.strip, { paddingRight: MARGIN - gap }]}
-      />
+      {data.length > 0 && (
+        <FlatList
+          horizontal
+          data={data}
+          keyExtractor={(item, index) => String(keyOf(item, index))}
+          renderItem={({ item }) => (
+            <View style={[snappingCard, { width: cardWidth ?? page - gap, marginRight: gap }]}>{renderCard(item)}</View>
+          )}
+          maxToRenderPerBatch={snapEvery ? 3 : 2}
+          showsHorizontalScrollIndicator={false}
+          overScrollMode="never"
+          bounces={false}
+          {...snapping(stops)}
+          scrollEventThrottle={32}
+          onScroll={({ nativeEvent }) => setActive(dotOf(nativeEvent, page, dots))}
+          contentContainerStyle={[styles.strip, { paddingRight: MARGIN - gap }]}
+        />
+      )}
       {dots > 0 && <Dots count={dots} active={Math.min(active, dots - 1)} />}
     </View>
   );

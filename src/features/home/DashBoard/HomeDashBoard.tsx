@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { determineEffectiveMembershipType, type UserProfile } from '../../../base/profile';
+import { config } from '../../../config';
 import { allowCollection } from '../../../platform/analytics';
 import { closeApp, onHardwareBack } from '../../../platform/app';
 import { keyValueStore } from '../../../platform/keyValueStore';
@@ -13,6 +14,12 @@ import { open } from '../../../state/navigation';
 import { CarouselPlaceholder } from '../../../ui/CardCarousel/CarouselPlaceholder';
 import { SectionHeader } from '../../../ui/CardCarousel/SectionHeader';
 import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { BestDeals } from '../BestDeals/components/BestDeals';
+import { MyOffers } from '../Offers/MyOffers';
+import { OfferBanner } from '../Offers/OfferBanner';
+import { OtherResources } from '../OtherResources/components/OtherResources';
+import { ProductRepository } from '../Products/ProductRepository';
+import { WhatsNew } from '../WhatsNew/components/WhatsNew';
 import { HeaderHomeTol } from './HeaderHomeTol';
 import { HomeSheets } from './HomeSheets';
 import { IconCarousel } from './IconCarousel';
@@ -28,6 +35,8 @@ import { withWaterCard } from './withWaterCard';
 
 const tiersInBangla: Record<string, string> = { basic: 'মৌলিক', standard: 'স্ট্যান্ডার্ড', premium: 'প্রিমিয়াম' };
 
+const SOLUTIONS = 'Orvanta Solutions';
+
 type Props = { route: RouteProp<Record<string, object | undefined>> };
 
 /** All that concerns the signed-in user, on one page. */
@@ -42,6 +51,11 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
   const { MyPolicyNewCard, RamadanWidget } = slots;
   const tier = determineEffectiveMembershipType(profile);
   const health = withWaterCard(data.health, data.water);
+  const deals = data.deals ? (
+    <BestDeals data={data.deals} />
+  ) : (
+    <CarouselPlaceholder title={translate('dashboard', 'best_deals')} cardHeight={150} cardWidth={150} />
+  );
   return (
     <View style={styles.page}>
       <HeaderHomeTol
@@ -63,6 +77,7 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         contentContainerStyle={styles.blocks}
       >
+        {tier === 'Basic' && deals}
         {MyPolicyNewCard && profile?.policyNumber && data.policies?.length ? (
           <MyPolicyNewCard policyData={data.policies} />
         ) : null}
@@ -98,6 +113,33 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
           />
         ) : (
           <CarouselPlaceholder title={translate('dashboard', 'my_health')} cardHeight={130} />
+        )}
+        {'banner' in data ? data.banner && <OfferBanner data={data.banner} /> : <Skeleton style={styles.banner} />}
+        {(tier === 'Premium' || tier === 'Standard') && deals}
+        {data.categories ? (
+          <MyOffers data={data.categories} />
+        ) : (
+          <CarouselPlaceholder title={translate('dashboard', 'my_offers')} cardHeight={150} cardWidth={130} />
+        )}
+        {data.news ? (
+          <WhatsNew data={data.news} onPressNext={() => open('NewOffers', { data: data.news })} />
+        ) : (
+          <CarouselPlaceholder title={translate('dashboard', 'whats_new_title')} cardHeight={176} cardWidth={200} />
+        )}
+        {config.SHOW_FEATURE_FLAG === 'true' &&
+          (data.products ? (
+            <ProductRepository
+              title={SOLUTIONS}
+              data={data.products}
+              onPressNext={() => open('ProductDashboard', { data: data.products })}
+            />
+          ) : (
+            <CarouselPlaceholder title={SOLUTIONS} cardHeight={263} />
+          ))}
+        {data.resources ? (
+          <OtherResources data={data.resources} onPressNext={() => open('OtherResources', { data: data.resources })} />
+        ) : (
+          <CarouselPlaceholder title={translate('dashboard', 'other_resources_title')} cardHeight={130} />
         )}
       </ScrollView>
       <HomeSheets isInFront={isFocused && route.name === 'Home'} />
@@ -138,5 +180,6 @@ function useHomeDuties(profile: UserProfile | null | undefined, isFocused: boole
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.whitegray },
   blocks: { paddingTop: 8, paddingBottom: 24, gap: 16 },
-  upgrade: { height: 110, marginHorizontal: 16, borderRadius: 12 },
+  banner: { height: 120, marginHorizontal: 16 },
+  upgrade: { height: 104, marginHorizontal: 16, borderRadius: 12 },
 });

@@ -10,6 +10,7 @@ import { useLoader } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, openByName } from '../../../state/navigation';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { DisclaimerModal } from '../../vitalis/FreeDoctorConsultation/DisclaimerModal';
 import { clickOf, getRes, type PolicyAction, type ResolvedShortcut, shownShortcuts } from './getRes';
@@ -44,14 +45,12 @@ export function IconCarousel({
   const { language, translate } = useLocalization();
   const { setLoading } = useLoader();
   const { linkClick } = useAnalytics();
-  const [page, setPage] = useState({ url: '', isShown: false });
+  const { show: showPage, hide: hidePage, sheet } = useWebPage();
   const [consultation, setConsultation] = useState<ResolvedShortcut>();
   const [action, setAction] = useState<{ kind: PolicyAction; isShown: boolean }>();
   const [chosenPolicy, choosePolicy] = useState<string>();
   const isBangla = language === 'bd';
 
-  const showPage = (url: string) => setPage({ url, isShown: true });
-  const hidePage = () => setPage({ ...page, isShown: false });
   const hideChooser = () => action && setAction({ ...action, isShown: false });
 
   async function findAndOpen(find: () => Promise<Place>) {
@@ -88,7 +87,7 @@ export function IconCarousel({
 
   function closePage() {
     hidePage();
-    if (page.url !== bookAppointmentEndpoint) return;
+    if (sheet.hyperlink !== bookAppointmentEndpoint) return;
     const text1 = translate('dashboard', 'toastPopup_text');
     setTimeout(() => OrvantaToast.show({ type: 'info', text1 }), 100);
   }
@@ -117,15 +116,7 @@ export function IconCarousel({
           );
         })}
       />
-      <ModalWithWebview
-        isVisible={page.isShown}
-        hyperlink={page.url}
-        additionalOrigins={domains}
-        cacheRemoved
-        containerStyle={{ maxHeight: '95%' }}
-        onPressClose={closePage}
-        onPressBackdrop={hidePage}
-      />
+      <ModalWithWebview {...sheet} additionalOrigins={domains} onPressClose={closePage} />
       <DisclaimerModal
         isVisible={!!consultation}
         onPressClose={() => setConsultation(undefined)}

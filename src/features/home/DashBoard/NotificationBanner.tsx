@@ -17,6 +17,7 @@ import { useIssuer } from '../../../state/useIssuer';
 import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { useWords } from '../../../ui/words';
 import { checkValidation } from './checkValidation';
 import { lacksAccount, openCreateAccount } from './createAccount';
@@ -41,7 +42,7 @@ export function NotificationBanner({ data }: { data: DashboardNotificationCard[]
   const { setLoading } = useLoader();
   const issuer = useIssuer();
   const [dismissed, setDismissed] = useState({ of: data, categories: [] as string[] });
-  const [isPaying, setPaying] = useState(false);
+  const { show, sheet } = useWebPage();
 
   const gone = dismissed.of === data ? dismissed.categories : [];
   const cards = data.filter(({ category }) => !gone.includes(category));
@@ -52,7 +53,7 @@ export function NotificationBanner({ data }: { data: DashboardNotificationCard[]
       openByName(...assessmentPlace(!!checkValidation(profile).resultDailyAssessment, card)),
     onboarding: (card) => void whileBusy(setLoading, () => openQuestions(card)).catch(() => {}),
     'membership upgrade': () => open('LeadUpgradeMembership', { nav: 'dashboard' }),
-    'Policy due date': () => setPaying(true),
+    'Policy due date': () => show(onlinePaymentPage),
     'create account': () => openCreateAccount(profile?.uuid),
   };
   return (
@@ -68,15 +69,7 @@ export function NotificationBanner({ data }: { data: DashboardNotificationCard[]
           />
         )}
       />
-      <ModalWithWebview
-        isVisible={isPaying}
-        hyperlink={onlinePaymentPage}
-        executeJavascript={false}
-        cacheRemoved
-        containerStyle={{ maxHeight: '94%' }}
-        onPressClose={() => setPaying(false)}
-        onPressBackdrop={() => setPaying(false)}
-      />
+      <ModalWithWebview {...sheet} executeJavascript={false} />
     </>
   );
 }
