@@ -21,9 +21,11 @@ const failOnce = (sandbox: string, method: string, path: string) =>
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
-/** Opens a page once the home host knows who is signed in. */
-async function openPage(page: Page, route: string) {
+/** Opens a page once the home tab has loaded what it shows, the family among it. */
+async function openPage(page: Page, route: string, prepare?: () => Promise<unknown>) {
   await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  await prepare?.();
   await page.evaluate((name) => window.phone.open?.(name), route);
 }
 
@@ -35,7 +37,8 @@ async function choose(page: Page, list: RegExp, option: string) {
 test('a new member whose photo fails at first is saved once, with the photo', () =>
   journey(
     async (page, sandbox) => {
-      await openPage(page, 'manageFamilyMembersListing');
+      await openPage(page, 'Profile');
+      await button(page, 'Manage Family Members').click();
       await page.getByText('Add your family members to Vitalis').waitFor();
       await button(page, 'Add Family Member').click();
       await button(page, 'Save').click();
@@ -108,8 +111,7 @@ test('a member is changed, keeps typed fields when the photo goes, and is remove
 test('a family that cannot be loaded is not taken for none', () =>
   journey(
     async (page, sandbox) => {
-      await failOnce(sandbox, 'GET', '*/associates');
-      await openPage(page, 'manageFamilyMembersListing');
+      await openPage(page, 'manageFamilyMembersListing', () => failOnce(sandbox, 'GET', '*/associates'));
       await button(page, 'Try again').click();
       await button(page, /Ayesha Khan/).waitFor();
     },
