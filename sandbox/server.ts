@@ -14,6 +14,7 @@ import { notificationService } from './notificationService';
 import { onboarding } from './onboarding';
 import { policyService } from './policyService';
 import { profileService } from './profileService';
+import { securityService } from './securityService';
 import { userActivity } from './userActivity';
 import { webPages } from './webPages';
 
@@ -28,6 +29,7 @@ const services = [
   onboarding,
   policyService,
   profileService,
+  securityService,
   userActivity,
   webPages,
 ];

@@ -12,6 +12,7 @@ export const loginRoutes = {
   biometricOTP: lazy(() => import('./BiometricOTP')),
   otpPreference: lazy(() => import('./OTPPreference')),
   OtpResendPreference: lazy(() => import('./OtpResendPreference')),
+  forgotPassword: lazy(() => import('./ForgotPassword')),
   pingStack: lazy(() => import('./PingStack')),
   enterCorporatePolicy: lazy(() => import('./EnterCorporatePolicy')),
   enterDob: lazy(() => import('./EnterDOB')),

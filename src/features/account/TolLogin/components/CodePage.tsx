@@ -75,7 +75,12 @@ export function CodePage({
         onChangeText={change}
         onCodeFilled={onCode}
       />
-      <ResendLine journey={journey} waitSeconds={waitSeconds} onResend={onResend} />
+      <ResendLine
+        text={translate(journey, 'resent_otp')}
+        link={translate('registration', 'resend_otp')}
+        waitSeconds={waitSeconds}
+        onResend={onResend}
+      />
       <SupportNote journey={journey} />
     </StepPage>
   );

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { TextLink } from './TextLink';
 
@@ -27,28 +26,29 @@ function useCountdown(start: number) {
 }
 
 type Props = {
-  journey: 'login' | 'registration';
+  /** With places for "{minutes}" and "{second}". */
+  text: string;
+  link: string;
   waitSeconds: [first: number, again: number];
   /** Resolves to false when no new code has been sent. */
   onResend: () => unknown;
 };
 
 /** Counts down to the moment from which a new code can be asked for. */
-export function ResendLine({ journey, waitSeconds: [first, again], onResend }: Props) {
-  const { translate } = useLocalization();
+export function ResendLine({ text, link, waitSeconds: [first, again], onResend }: Props) {
   const { left, restart } = useCountdown(first);
 
   async function resend() {
     if ((await onResend()) !== false) restart(again);
   }
 
-  const time = translate(journey, 'resent_otp')
+  const time = text
     .replaceAll('{minutes}', `${Math.floor(left / 60)}`)
     .replaceAll('{second}', `${left % 60}`.padStart(2, '0'));
   return (
     <View style={styles.line}>
       {left < 0 ? (
-        <TextLink text={translate('registration', 'resend_otp')} onPress={resend} />
+        <TextLink text={link} onPress={resend} />
       ) : (
         <FontedText text={time} color={COLORS.darkgray} style={styles.time} />
       )}

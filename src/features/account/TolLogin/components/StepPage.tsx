@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily, fontStyles } from '../../../../base/theme';
@@ -10,7 +10,7 @@ import { useInsets } from '../../../../ui/useInsets';
 
 type Props = {
   /** Of the header, which shows the icons that have a handler. */
-  header: string;
+  header?: string;
   onBack?: () => void;
   onClose?: () => void;
   /** Stands above the texts, all of them in the middle of the page. */
@@ -22,27 +22,33 @@ type Props = {
   foot?: ReactNode;
 };
 
+/** A sheet around the steps has a header of its own. */
+export const InSheet = createContext(false);
+
 /** One step of a login or a registration: what is asked for, and the button that goes on. */
 export function StepPage({ header, onBack, onClose, picture, title, subtitle, children, foot }: Props) {
   const bandHeight = useBandHeight();
   const { top, bottom } = useInsets();
-  const hasHeader = !!(header || onBack || onClose);
+  const isInSheet = useContext(InSheet);
+  const headerHeight = isInSheet ? 0 : header || onBack || onClose ? bandHeight : top;
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <HeaderInnerPageGradient
-        isInverted
-        statusBarStyle="dark-content"
-        title={header}
-        showBackButton={!!onBack}
-        onPressBack={onBack}
-        showCloseButton={!!onClose}
-        onPressClose={onClose}
-      />
+      {!isInSheet && (
+        <HeaderInnerPageGradient
+          isInverted
+          statusBarStyle="dark-content"
+          title={header}
+          showBackButton={!!onBack}
+          onPressBack={onBack}
+          showCloseButton={!!onClose}
+          onPressClose={onClose}
+        />
+      )}
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[
           styles.content,
-          { paddingTop: (hasHeader ? bandHeight : top) + 16, paddingBottom: bottom + 24 },
+          { paddingTop: headerHeight + 16, paddingBottom: (isInSheet ? 0 : bottom) + 24 },
         ]}
       >
         <View style={picture ? styles.middle : undefined}>

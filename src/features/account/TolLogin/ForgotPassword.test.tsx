@@ -1,0 +1,34 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { liveSandbox } from '../../../testing/liveSandbox';
+import { renderScreen } from '../../../testing/renderScreen';
+
+jest.mock('./LoginProvider', () => ({ useLogin: () => ({}) }));
+
+let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
+beforeAll(async () => {
+  sandbox = await liveSandbox();
+  const { default: ForgotPassword } = await import('./ForgotPassword');
+  renderScreen(<ForgotPassword isVisible />);
+});
+afterAll(() => sandbox.close());
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('the owner of a policy proves to be it', async () => {
+  press('No');
+  expect(screen.getByText('Enter your username')).toBeTruthy();
+  press('Back');
+  press('Yes');
+  fireEvent.changeText(screen.getByLabelText('Policy Number'), '99999999');
+  press('Request Verification Code');
+  expect(await screen.findByText('The mobile number you entered is invalid. Please try again.')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Policy Number'), '10000003');
+  press('Request Verification Code');
+
+  const code = await screen.findByLabelText('Verification code');
+  expect(screen.getByText(/ending 0002$/)).toBeTruthy();
+  fireEvent.changeText(code, '000000');
+  expect(await screen.findByText('Invalid verification code')).toBeTruthy();
+  fireEvent.changeText(code, '123456');
+  expect(await screen.findByText('Reset your password')).toBeTruthy();
+});
