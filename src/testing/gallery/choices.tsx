@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { fontStyles } from '../../base/theme';
 import { useLocalization } from '../../state/LocalizationProvider';
+import { ActionButtonComponent } from '../../ui/ActionButtonComponent/ActionButtonComponent';
 import { CheckBox } from '../../ui/CheckBox/CheckBox';
 import { CustomRadioButton } from '../../ui/CustomRadioButton/CustomRadioButton';
 import { FontedText } from '../../ui/FontedText/FontedText';
@@ -9,6 +11,7 @@ import { Radio } from '../../ui/Radio/Radio';
 import { RadioBorder } from '../../ui/RadioBorder/RadioBorder';
 import { RadioCard } from '../../ui/RadioCard/RadioCard';
 import { RadioGroup } from '../../ui/RadioGroup/RadioGroup';
+import { ToggleSwitch } from '../../ui/ToggleSwitch/ToggleSwitch';
 
 export default function Choices() {
   const { translate } = useLocalization();
@@ -54,6 +57,18 @@ export default function Choices() {
           <FontedText text={short} />
         </RadioCard>
       </RadioGroup>
+      <ActionButtonComponent title={short} divider onPress={() => {}} />
+      <ActionButtonComponent
+        title={long}
+        textStyle={fontStyles.body}
+        rightComponent={<ToggleSwitch aria-label={short} isOn={isChecked} onToggle={() => setIsChecked(!isChecked)} />}
+      />
+      <ToggleSwitch
+        label={long}
+        isOn={!isChecked}
+        onToggle={() => setIsChecked(!isChecked)}
+        CustomContainerStyle={{ gap: 12 }}
+      />
       <CustomRadioButton title="Gender" RadioInfo={['male', 'female']} />
     </ScrollView>
   );

@@ -4,6 +4,7 @@ import { COLORS } from '../../base/palette';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { EmptyModal } from '../../ui/EmptyModal/EmptyModal';
 import { ExitAlert } from '../../ui/ExitAlert/ExitAlert';
+import { ExitModal } from '../../ui/ExitModal/ExitModal';
 import { FontedText } from '../../ui/FontedText/FontedText';
 import { Modal } from '../../ui/Modal/Modal';
 import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
@@ -33,7 +34,7 @@ export default function Sheets() {
     <View style={{ flex: 1 }}>
       <ScrollView contentContainerStyle={styles.page}>
         {toasts}
-        {['Modal', 'Tall', 'EmptyModal', 'ValidationModal', 'One button', 'ExitAlert'].map((name) => (
+        {['Modal', 'Tall', 'EmptyModal', 'ValidationModal', 'One button', 'ExitAlert', 'ExitModal'].map((name) => (
           <OrvantaButton key={name} text={name} variant="secondary" isFullWidth onPress={() => setOpen(name)} />
         ))}
       </ScrollView>
@@ -74,6 +75,13 @@ export default function Sheets() {
       />
       <ExitAlert
         isVisible={open === 'ExitAlert'}
+        onPressPrimaryButton={hide}
+        onPressSecondaryButton={hide}
+        onPressClose={hide}
+        onPressBackdrop={hide}
+      />
+      <ExitModal
+        isVisible={open === 'ExitModal'}
         onPressPrimaryButton={hide}
         onPressSecondaryButton={hide}
         onPressClose={hide}
