@@ -32,8 +32,8 @@ type Sources = {
   policies: PolicySummary[];
   members: Member[];
   health: HealthInformationItem[];
-  water: WaterCardItem | undefined;
-  banner: OfferBannerItem | undefined;
+  water: WaterCardItem | null;
+  banner: OfferBannerItem | null;
   deals: BestDealItem[];
   categories: OfferCategory[];
   products: Product[];
@@ -48,8 +48,8 @@ const nothing: Sources = {
   policies: [],
   members: [],
   health: [],
-  water: undefined,
-  banner: undefined,
+  water: null,
+  banner: null,
   deals: [],
   categories: [],
   products: [],
@@ -78,14 +78,14 @@ export function useHomeData(profile: UserProfile | null | undefined) {
   ) {
     const question = (asked.current[name] ?? 0) + 1;
     asked.current[name] = question;
-    const put = (next: (held: Partial<Sources>) => Sources[Name]) =>
-      asked.current[name] === question && setData((held) => ({ ...held, [name]: next(held) }));
+    const put = (change: Partial<Sources>) =>
+      asked.current[name] === question && setData((held) => ({ [name]: nothing[name], ...held, ...change }));
     try {
       const { status, data: body } = await answer;
-      if (status === 200) put(() => take(body));
+      if (status === 200) put({ [name]: take(body) });
     } catch {
       console.log(`The home tab could not read its ${name}.`);
-      put((held) => (name in held ? held[name] : nothing[name]) as Sources[Name]);
+      put({});
     }
   }
 
@@ -111,7 +111,7 @@ export function useHomeData(profile: UserProfile | null | undefined) {
       readWater();
       if (tier) {
         const mobileNo = profile.primaryContactNumber;
-        read('banner', getOfferBanner({ mobileNo, uuid }), (body) => body.data ?? undefined);
+        read('banner', getOfferBanner({ mobileNo, uuid }), (body) => body.data ?? null);
         read('deals', getBestDealsList({ memberType: tier, uuid }), (body) => listed(body.data));
       }
     }

@@ -2,7 +2,7 @@ import type { HealthInformationItem } from '../../../services/requests/homeDashb
 import type { HealthEntry, WaterCardItem } from '../../vitalis/MyHealth/waterCard';
 
 /** Today's water stands before the introduction of the programme, which comes last. */
-export function withWaterCard(list: HealthInformationItem[] = [], water?: WaterCardItem): HealthEntry[] {
+export function withWaterCard(list: HealthInformationItem[] = [], water?: WaterCardItem | null): HealthEntry[] {
   if (!water) return list;
   const programme = list.findIndex(({ name }) => name === 'What is Vitalis?');
   const place = programme < 0 ? Math.max(list.length - 1, 0) : programme;
