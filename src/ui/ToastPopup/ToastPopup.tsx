@@ -1,8 +1,9 @@
+import { NavigationContext } from '@react-navigation/native';
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Info from 'lucide-react-native/icons/info';
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useId, useState } from 'react';
+import { useContext, useEffect, useId, useState } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { textDarkColor, toastErrorColor, toastInfoColor, toastSuccessColor } from '../../base/theme';
@@ -20,10 +21,31 @@ const looks = {
   success: { icon: CircleCheck, ink: COLORS.teal1, fill: toastSuccessColor },
 };
 
+/** A host counts while its page is in front: a page below may be drawn later than the one above. */
+function useHost(id: string) {
+  const page = useContext(NavigationContext);
+  useEffect(() => {
+    let remove = !page || page.isFocused() ? addToastHost(id) : undefined;
+    const stops = [
+      page?.addListener('focus', () => {
+        remove ??= addToastHost(id);
+      }),
+      page?.addListener('blur', () => {
+        remove?.();
+        remove = undefined;
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop?.();
+      remove?.();
+    };
+  }, [id, page]);
+}
+
 /** A screen places one as its last child. Toasts show in the host that was mounted last: an open sheet's before its page's. */
 export function ToastPopup() {
   const id = useId();
-  useEffect(() => addToastHost(id), [id]);
+  useHost(id);
   const toast = useToasts(({ toast: current, hosts }) => (hosts.at(-1) === id ? current : undefined));
   const [drawn, setDrawn] = useState(toast);
   if (toast && toast !== drawn) setDrawn(toast);
