@@ -28,6 +28,7 @@ export default function DelectAccountQuestionPrompt() {
 
   function goOn() {
     if (questionId === undefined) return OrvantaToast.show({ type: 'error', text1: 'Please select an option' });
+    OrvantaToast.onPress(); // an earlier reminder
     void run(async () => {
       const isSaved = await saveDeletionReason({ questionId, uuId }).then(
         () => true,

@@ -24,7 +24,11 @@ export function RowComponent({ title, component, addText, changes, value, callba
   return (
     <Row title={title}>
       {value || changes === 'never' ? (
-        <FontedText text={value || addText} style={styles.value} />
+        <FontedText
+          text={value || addText}
+          numberOfLines={component === 'email' ? 1 : undefined} // it has no place to break
+          style={styles.value}
+        />
       ) : (
         <RowLink
           text={addText}
@@ -82,7 +86,7 @@ const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 21, paddingRight: 8 },
   title: { width: '30%', fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, color: COLORS.darkgray },
-  value: { flex: 1, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22 },
+  value: { flex: 1, minWidth: 0, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22 },
   link: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   linkText: { fontFamily: NotoSans.SemiBold, fontSize: 16, lineHeight: 22, color: COLORS.blue2 },
   edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
