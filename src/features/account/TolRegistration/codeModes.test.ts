@@ -1,0 +1,117 @@
+import { signedInStore } from '../../../../sandbox/sessions';
+import { secureStore } from '../../../platform/secureStore';
+import type { useLocalization } from '../../../state/LocalizationProvider';
+import { lookup } from '../../../state/LocalizationProvider';
+import { liveSandbox } from '../../../testing/liveSandbox';
+import { en } from '../../../translations/en';
+import type { CodeHost, OtpScreenParams } from './codeModes';
+
+const mockPages: [name: string, params?: object][] = [];
+jest.mock('../../../state/navigation', () => {
+  const open = (...page: [string, object?]) => mockPages.push(page);
+  return { open, resetAboveLogin: open };
+});
+
+const amina = '7a2d3b20-7b3e-11ee-8c99-0242ac120002';
+const WRONG = '000000';
+const RIGHT = '123456';
+
+let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
+let modeOf: typeof import('./codeModes').modeOf;
+let seen: { errors: (string | undefined)[]; locks: string[]; data: object };
+let host: CodeHost;
+
+beforeAll(async () => {
+  sandbox = await liveSandbox();
+  ({ modeOf } = await import('./codeModes'));
+});
+afterAll(() => sandbox.close());
+
+beforeEach(async () => {
+  await sandbox.reset();
+  mockPages.length = 0;
+  seen = { errors: [], locks: [], data: {} };
+  const texts = { packageMetadata: en, language: 'en' };
+  host = {
+    getData: () => undefined,
+    setData: (part) => Object.assign(seen.data, part),
+    translate: ((namespace: string, key: string) => lookup(texts, namespace, key)) as ReturnType<
+      typeof useLocalization
+    >['translate'],
+    showError: (text) => seen.errors.push(text),
+    lock: (title) => seen.locks.push(title),
+    reportSubmit: () => {},
+    wrongCodes: { current: 0 },
+  };
+  const session = signedInStore('amina@example.test');
+  for (const key of ['@Token', '@RefreshToken', '@Issuer'] as const)
+    await secureStore.set(key, session[`secure:${key}`]);
+});
+
+const login: OtpScreenParams = { module: { from: 'LoginCorp', title: 'Login', uuid: amina } };
+const newPolicy: OtpScreenParams = {
+  policyNumber: 'P1001',
+  module: { from: 'AddPolicy', title: 'Add Policy', uuid: 'r1', profileUuid: amina },
+};
+const receipt: OtpScreenParams = {
+  policyNumber: '10000003',
+  module: { from: 'PolicyTracker', title: 'Confirm Document Receipt', uuid: amina, profileUuid: amina },
+};
+
+test.each([
+  ['login', RIGHT, 'registrationAccountPrompt', { loggedIn: true }, login],
+  ['login by birthday', RIGHT, 'registrationAccountPrompt', { loggedIn: false }, { ...login, isPersonalPolicy: true }],
+  ['new policy', RIGHT, 'AddPolicyFinalScreen', { isSuccess: true, policyNumber: 'P1001' }, newPolicy],
+  ['new policy', WRONG, 'AddPolicyFinalScreen', { isSuccess: false, policyNumber: 'P1001' }, newPolicy],
+  ['delivered document', RIGHT, 'DocumentOtpSuccessScreen', undefined, receipt],
+])('%s: the code %s leads to %s', async (_name, code, page, pageParams, params) => {
+  const mode = modeOf(params);
+  expect((await mode.resend(params)).status).toBe(200);
+  await mode.verify(code, params, host);
+  expect(mockPages).toEqual([pageParams ? [page, expect.objectContaining(pageParams)] : [page]]);
+  expect(seen.locks).toEqual([]);
+});
+
+test('a login by code counts wrong codes itself, and keeps tokens only where it may', async () => {
+  const mode = modeOf(login);
+  await secureStore.remove('@Token');
+  await mode.resend(login);
+  for (let attempt = 1; attempt <= 6; attempt++) await mode.verify(WRONG, login, host);
+  expect(seen.errors.filter(Boolean)).toEqual(
+    [4, 3, 2, 1, 0].map((left) => `Please enter a valid OTP. You have ${left} attempt(s) left.`),
+  );
+  expect(seen.locks).toEqual(['You have reached the maximum number of attempts of wrong OTP']);
+
+  const byBirthday = { ...login, isPersonalPolicy: true, module: { ...login.module, from: 'LoginPers' } };
+  await mode.resend({ module: { uuid: amina } });
+  await sandbox.answer({
+    method: 'POST',
+    path: '/auth/oauth2/token',
+    status: 200,
+    body: { access_token: 'a', refresh_token: 'r' },
+  });
+  await mode.verify(RIGHT, byBirthday, host);
+  expect(await secureStore.get('@Token')).toBeNull();
+  expect(seen.data).toEqual({ policyHolderType: 'PERSONAL', uuid: amina });
+  await mode.verify(RIGHT, login, host);
+  expect(await secureStore.get('@Token')).toBe('a');
+});
+
+test.each([
+  ['Please enter a valid OTP. You have: 2', 'Please enter a valid OTP. You have 2 attempt(s) left.'],
+  [undefined, 'Please enter a valid OTP. You have  attempt(s) left.'],
+])('the registration server tells the attempts in "%s"', async (message, text) => {
+  const params = { module: { title: 'Account Registration', uuid: 'r1' } };
+  const body = { errors: { errorCode: 'OTP001' }, message };
+  await sandbox.answer({ method: 'POST', path: '/auth/v1/otp/validate', status: 400, body });
+  await modeOf(params).verify(WRONG, params, host);
+  expect(seen.errors).toEqual([text]);
+});
+
+test('a refused receipt is told under the boxes; an unknown title sends nothing', async () => {
+  await modeOf(receipt).verify(WRONG, receipt, host);
+  expect(seen.errors).toEqual(['Invalid verification code']);
+  const sent = (await sandbox.sent()).length;
+  await modeOf({}).verify(RIGHT, { module: { uuid: 'r1' } }, host);
+  expect((await sandbox.sent()).length).toBe(sent);
+});
