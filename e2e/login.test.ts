@@ -1,25 +1,15 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
+import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
+import { field, leaveSheet, plan, press, see, sent, stored, type } from './steps';
 
 after(closeBrowser);
 
-const signedOut = { '@isAppIntroDone': 'true' };
+/** The home tab's promotion has been seen. */
+const signedOut = { '@isAppIntroDone': 'true', isPromoBanner: 'true' };
 const phone = { store: signedOut };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const press = (page: Page, name: string) => button(page, name).click();
-const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
-const type = (page: Page, label: string, text: string) => field(page, label).fill(text);
-const see = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();
-const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
-const plan = (at: string, answer: object) =>
-  fetch(`${at}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) });
-async function asked(at: string, path: string) {
-  const requests: { path: string; query: { action?: string } }[] = await (await fetch(`${at}/sandbox/requests`)).json();
-  return requests.filter((request) => request.path.startsWith(path));
-}
 
 async function enterName(page: Page, name = 'amina@example.test') {
   await type(page, 'Username (Email)', name);
@@ -44,14 +34,14 @@ test('login with a password, after a wrong one', () =>
     await enterName(page);
     await enterPassword(page, 'Sunset24');
     await see(page, 'Login unsuccessful');
-    await press(page, 'OK');
+    await leaveSheet(page, 'OK');
     await enterPassword(page);
     await proveDevice(page, 'SMS');
     await press(page, 'Skip for Now');
     await press(page, 'Skip Biometric Authentication');
     await seeHome(page);
     assert.equal(await stored(page, 'secure:@Issuer'), 'PING');
-    const actions = (await asked(at, '/pf-ws/authn/flows')).map(({ query }) => query.action);
+    const actions = (await sent(at, '/pf-ws/authn/flows')).map(({ query }) => query.action);
     assert.deepEqual(actions.slice(1), [
       'checkUsernamePassword',
       'continueAuthentication',
@@ -62,6 +52,26 @@ test('login with a password, after a wrong one', () =>
     ]);
   }, phone));
 
+test('a new code goes to another device', () =>
+  journey(async (page) => {
+    await page.clock.install();
+    await page.reload();
+    await enterName(page);
+    await enterPassword(page);
+    await page.getByRole('radio', { name: '(SMS)' }).click();
+    await press(page, 'Send OTP');
+    await page.getByText('ending in 0002').waitFor();
+    await page.clock.fastForward(61_000);
+    await page.getByRole('link', { name: 'Resend OTP' }).click();
+    await page.getByRole('radio', { name: '(Email)' }).last().click();
+    await press(page, 'Send OTP');
+    await page.getByText('registered email amina@example.test').waitFor();
+    await type(page, 'Verification code', '000000');
+    await see(page, 'Invalid verification code');
+    await type(page, 'Verification code', '123456');
+    await see(page, 'Enable biometric login');
+  }, phone));
+
 test('seven unknown names lock the page for ten minutes', () =>
   journey(async (page, at) => {
     for (let attempt = 1; attempt <= 7; attempt++) {
@@ -70,7 +80,7 @@ test('seven unknown names lock the page for ten minutes', () =>
     }
     await enterName(page);
     await page.getByText('Please try again after 10 minutes').waitFor();
-    assert.equal((await asked(at, '/auth/v2/login')).length, 7);
+    assert.equal((await sent(at, '/auth/v2/login')).length, 7);
 
     await page.evaluate(() => localStorage.setItem('notRegErrCountTime', String(Math.floor(Date.now() / 1000) - 600)));
     await press(page, 'Log In');
@@ -96,6 +106,27 @@ test('the last name is remembered until the user says no', () =>
     assert.equal(await field(page, 'Username (Email)').inputValue(), '');
   }, phone));
 
+test('a logout ends the session, unless its issuer refuses', () =>
+  journey(
+    async (page, at) => {
+      await seeHome(page);
+      await plan(at, { method: 'POST', path: '/as/revoke_token.oauth2', status: 500, body: {}, times: 1 });
+      await page.evaluate(() => window.phone.open?.('Profile'));
+      await press(page, 'Log Out');
+      await press(page, 'Proceed');
+      await see(page, 'Please try again later.');
+      assert.ok(await stored(page, 'secure:@Token'));
+
+      await press(page, 'Log Out');
+      await press(page, 'Proceed');
+      await see(page, 'You have logged out.');
+      await see(page, 'Log in to your account');
+      assert.equal(await stored(page, 'secure:@Token'), null);
+      assert.equal(await stored(page, 'isPromoBanner'), null);
+    },
+    { ...phone, store: { ...signedInStore('amina@example.test'), isPromoBanner: 'true' } },
+  ));
+
 const enrolled = {
   '@Biometrics': 'karim@example.test',
   'secure:@BiometricCredentials': JSON.stringify({ username: 'karim@example.test', password: 'Riverbank7' }),
@@ -113,7 +144,7 @@ test('login with a finger', () =>
       await press(page, 'Log in with your fingerprint');
       await page.getByText('mobile number ending in 0001').waitFor();
       await type(page, 'Verification code', '123456');
-      await seeHome(page);
+      await see(page, 'Welcome aboard!'); // Karim has answered no questions yet
       assert.ok(await stored(page, '@NORMALLOGIN'));
     },
     { ...phone, store: { ...signedOut, ...enrolled } },
@@ -148,7 +179,7 @@ test('a forgotten password', () =>
     await type(page, 'Username (Email)', ' nobody@example.test ');
     await press(page, 'Next');
     await see(page, 'Password reset unsuccessful');
-    await press(page, 'OK');
+    await leaveSheet(page, 'OK');
     await type(page, 'Username (Email)', 'amina@example.test');
     await press(page, 'Next');
     await proveDevice(page, 'Email');
@@ -157,7 +188,7 @@ test('a forgotten password', () =>
     await type(page, 'Confirm Password', 'Welcome123');
     await press(page, 'Submit');
     await see(page, 'You need a stronger password');
-    await press(page, 'OK');
+    await leaveSheet(page, 'OK');
     await type(page, 'Password', 'Monsoon2031');
     await type(page, 'Confirm Password', 'Monsoon2031');
     await press(page, 'Submit');
