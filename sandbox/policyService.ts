@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { checkCode, sendCode } from './oneTimeCodes';
 import { agent, givePolicy, isHeld, policies, products } from './policies';
+import { summaryOf } from './policyRecords';
 import { answerRefusal, Refusal, register, registrations } from './registrations';
 import { signedIn } from './sessions';
 
@@ -17,7 +18,9 @@ export const policyService = new Hono()
   .basePath('/policy-service/api/v1')
   .onError(answerRefusal)
   .use(signedIn)
-  .get('/policy/policy-info/list', (c) => c.json({ data: policies.now[c.req.query('uuid') ?? ''] ?? [] }))
+  .get('/policy/policy-info/list', (c) =>
+    c.json({ data: (policies.now[c.req.query('uuid') ?? ''] ?? []).map(summaryOf) }),
+  )
   .get('/agent/details-by-uuid', (c) => c.json({ data: agent }))
   .get('/product-repository/app/get-product', (c) => c.json({ data: products }))
   .post('/register/policy', async (c) => {

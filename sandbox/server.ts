@@ -5,6 +5,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { authService } from './authService';
 import { control, journal } from './control';
+import { customerPortal } from './customerPortal';
 import { family } from './family';
 import { healthMart } from './healthMart';
 import { homeDashboard } from './homeDashboard';
@@ -20,6 +21,7 @@ import { webPages } from './webPages';
 
 const services = [
   authService,
+  customerPortal,
   family,
   healthMart,
   homeDashboard,
