@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { config } from '../../../config';
+import type { PremiumInfograph } from '../../../services/requests/customerPortal';
+import type { AgentInfo, PolicySummary } from '../../../services/requests/policies';
+
+/** A text counts as far as it is a number: "1,250" reads 1. */
+const numberOf = (amount: unknown) =>
+  typeof amount === 'number' ? amount : typeof amount === 'string' ? Number.parseFloat(amount) : Number.NaN;
+
+const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+
+/** "BDT 1,250.00", or "৳ 1,250.00" with a `sign`. A minus follows the amount. What is no number gives "BDT NaN". */
+export function formatMoney(amount: unknown, sign?: unknown) {
+  const taka = numberOf(amount);
+  const [whole = '', ...cents] = Math.abs(taka).toFixed(2).split('.');
+  return `${sign == null ? 'BDT' : '৳'} ${[grouped(whole), ...cents].join('.')}${taka < 0 ? '-' : ''}`;
+}
+
+/** "৳1,250", to the nearest taka. */
+export function wholeTaka(amount: PolicySummary['amountValue'] | undefined) {
+  const taka = numberOf(amount);
+  return `৳${grouped(String(Math.round(Math.abs(taka))))}${taka < 0 ? '-' : ''}`;
+}
+
+type Day = dayjs.ConfigType;
+
+/** "05 Jan,2024" */
+export const formatDate = (date: Day) => dayjs(date).format('DD MMM,YYYY');
+/** "05 Jan-2024" */
+export const overViewFormatDate = (date: Day) => dayjs(date).format('DD MMM-YYYY');
+
+/** "5 Jan-2024", with the month's name in the phone's language. What is no date stays as it is. */
+export function EftDateFormate(date: string | undefined) {
+  const day = new Date(date ?? '');
+  if (Number.isNaN(day.getTime())) return date ?? '';
+  return `${day.getDate()} ${day.toLocaleString(undefined, { month: 'short' })}-${day.getFullYear()}`;
+}
+
+export const AgentStatusCheck = (status: AgentInfo['status'] | undefined) => (status === 'A' ? 'Active' : undefined);
+
+/** By the exact spelling: "HAJJ" is none. */
+export const CheckHajjTakafulPolicy = (planName: string | undefined) => /Hajj|Takaful/.test(planName ?? '');
+
+/** The service sends the customer to the hotline in place of figures. */
+export const checkWorstPolicyStatus = (disclaimer: string | undefined) =>
+  disclaimer?.includes(`call ${config.HOTLINE}`) ?? false;
+
+export const checkPolicySurrended = (disclaimer: string | undefined) =>
+  disclaimer?.includes('already surrendered') ?? false;
+
+/** "Higher" for a value of digits only, else the value itself. */
+export const checkStringORNumber = <Value>(value: Value) => (/^\d+$/.test(String(value)) ? 'Higher' : value);
+
+/** The share of the premiums that are paid, in percent with two decimals. */
+export function TotalPremiumPaidParcentage({ paidPremium, totalPaidPremium }: PremiumInfograph) {
+  const share = Number.parseInt(`${paidPremium}`, 10) / Number.parseInt(`${totalPaidPremium}`, 10);
+  return (Number.isFinite(share) ? share * 100 : 0).toFixed(2);
+}
+
+export const LengthBasedBackground = ({ text }: { text: string }) => (text.length <= 10 ? '50%' : '100%');
+
+/** The agent's card needs half the screen; other sheets have their own height. */
+export const shorcutModalHeightCheck = (title: string) => (title === 'My Agent' ? '50%' : undefined);
+
+/** The initials of a full name. */
+export function namingConvertArray(name: string) {
+  const [first = '', second] = name.split(' ');
+  return { firstname: first.charAt(0), lastname: second?.charAt(0) };
+}
