@@ -47,11 +47,7 @@ const programme: HealthInformationItem = {
 
 export const healthInformation = (uuid: string): HealthInformationItem[] => [
   ...tools.map(([name, nameInBd, image]) => {
-    const result = healthResults.now[uuid]?.[name];
-    const link = result
-      ? { urlName: 'Start again', urlNameInBd: 'আবার শুরু করুন' }
-      : { urlName: 'Start', urlNameInBd: 'শুরু করুন' };
-    return { name, nameInBd, image, ...link, ...result };
+    return { name, nameInBd, image, urlName: 'Start', urlNameInBd: 'শুরু করুন', ...healthResults.now[uuid]?.[name] };
   }),
   programme,
 ];

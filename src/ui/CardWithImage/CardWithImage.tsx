@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 24, height: 24, marginRight: 8 },
   title: { fontFamily: NotoSans.Bold, fontSize: fontSizes.body, lineHeight: 22, flexShrink: 1, marginRight: 8 },
-  link: { fontFamily: NotoSans.Bold, fontSize: fontSizes.secondary, lineHeight: 20, marginLeft: 'auto' },
+  link: { fontFamily: NotoSans.Bold, fontSize: fontSizes.secondary, lineHeight: 20, marginLeft: 'auto', flexShrink: 0 },
   description: { fontFamily: NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
   result: { flexDirection: 'row', alignItems: 'center' },
   indicator: { width: 6, height: 44, borderRadius: 3, marginRight: 10 },
