@@ -88,7 +88,7 @@ export default function AddPolicyFinalScreen({ route }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
-  picture: { width: 240, height: 240 },
+  picture: { width: 260, height: 180 },
   title: { ...fontStyles.h1, marginTop: 24, marginBottom: 12, color: COLORS.white, textAlign: 'center' },
   text: {
     fontFamily: fontFamily.NotoSans.Regular,

@@ -1,7 +1,11 @@
+import { View } from 'react-native';
 import type { AgentInfo } from '../../../services/requests/policies';
 import { ListState } from '../../../ui/ListState/ListState';
 import { Modal } from '../../../ui/Modal/Modal';
 import { AgentCard } from './AgentCard';
+
+/** So that the sheet does not grow when the agent is there. */
+const CARD_HEIGHT = 300;
 
 type Props = {
   isVisible: boolean;
@@ -14,14 +18,14 @@ type Props = {
 export function OfferMyAgentModal({ isVisible, modalName = 'Modal Title', agentData, setShowPopup }: Props) {
   const close = () => setShowPopup(false);
   return (
-    <Modal
-      isVisible={isVisible}
-      title={modalName}
-      onPressClose={close}
-      onPressBackdrop={close}
-      customContainerStyle={{ minHeight: '50%' }}
-    >
-      {agentData?.name ? <AgentCard agent={agentData} /> : <ListState isLoading />}
+    <Modal isVisible={isVisible} title={modalName} onPressClose={close} onPressBackdrop={close}>
+      {agentData?.name ? (
+        <AgentCard agent={agentData} />
+      ) : (
+        <View style={{ height: CARD_HEIGHT }}>
+          <ListState isLoading />
+        </View>
+      )}
     </Modal>
   );
 }

@@ -41,14 +41,14 @@ export function useNewsPage(source?: 'WhatsNew') {
 }
 
 /** Web views report "https://a.example" as "https://a.example/", and an empty page before the first one. */
-export function isSamePage(reported: string, asked: string) {
+function isSamePage(reported: string, asked: string) {
   return reported.startsWith('about:') || normal(reported) === normal(asked);
 }
 
 function normal(address: string) {
   try {
     const { origin, pathname, search } = new URL(address);
-    return origin + pathname + search;
+    return origin + pathname.replace(/\/$/, '') + search;
   } catch {
     return address;
   }

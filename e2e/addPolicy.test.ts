@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { signedInStore } from '../sandbox/sessions';
+import { closeBrowser, journey } from './browser';
+import { leaveSheet, press, see, sent, type } from './steps';
+
+after(closeBrowser);
+
+const amina = '7a2d3b20-7b3e-11ee-8c99-0242ac120002';
+const phone = { store: signedInStore('amina@example.test') };
+
+async function openForm(page: Page) {
+  await page.getByText('Welcome Amina').waitFor();
+  await page.evaluate((uuid) => window.phone.open?.('AddPolicy', { uuid }), amina);
+}
+
+async function enter(page: Page, policyNumber: string) {
+  await type(page, 'Policy Number', policyNumber);
+  await type(page, 'Date of Birth', '01/01/1990');
+  await press(page, 'Submit');
+}
+
+test('a policy is added with the code that its phone number gets', () =>
+  journey(async (page, sandbox) => {
+    await openForm(page);
+    await press(page, 'Submit');
+    await see(page, 'This field is required');
+    await enter(page, 'P-1001');
+    await see(page, 'Please enter letters and numbers only, without spaces.');
+    await enter(page, 'P1001');
+    await type(page, 'Verification code', '123456');
+    await see(page, 'Congratulations!');
+    await see(page, '#P1001.');
+
+    const [added] = await sent(sandbox, '/policy-service/api/v1/register/policy');
+    assert.deepEqual(added?.body, {
+      profileUuid: amina,
+      policyHolderType: 'PERSONAL',
+      policyNumber: 'P1001',
+      dateOfBirth: '1990-01-01',
+    });
+    const profileLoads = async () => (await sent(sandbox, `/profile-service/v1/user-profile/version3_${amina}`)).length;
+    const before = await profileLoads();
+    await press(page, 'Close');
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    while ((await profileLoads()) === before) await page.waitForTimeout(50);
+  }, phone));
+
+test('refused policies and codes tell whom to ask; a lost connection does not', () =>
+  journey(async (page) => {
+    await openForm(page);
+    await enter(page, '10000001');
+    await see(page, 'You already have an account with this policy number');
+    await leaveSheet(page, 'Close');
+    await enter(page, 'P9999');
+    await see(page, 'You have entered the incorrect policy information');
+    await leaveSheet(page, 'Close');
+
+    await page.route('**/register/policy', (route) => route.abort(), { times: 1 });
+    await press(page, 'Submit');
+    await see(page, 'Please try again later.');
+
+    await enter(page, 'P1001');
+    await type(page, 'Verification code', '654321');
+    await see(page, 'Policy not added!');
+    await press(page, 'Call Customer Support');
+    const asked = await page.evaluate(() => window.phone.asked());
+    assert.deepEqual(asked.at(-1), { what: 'open', url: 'tel:12345' });
+  }, phone));
