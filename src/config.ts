@@ -76,6 +76,9 @@ export const config = {
   /** The insurer's web site, and that of its group. */
   INSURER_URL: process.env.EXPO_PUBLIC_INSURER_URL ?? `${sandbox}/orvanta`,
   GROUP_URL: process.env.EXPO_PUBLIC_GROUP_URL ?? 'https://www.orvanta.example',
+  /** What users send to their friends: where the app is, and what a recommendation wins. */
+  DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE ?? 'https://www.orvanta.example/app',
+  REFERRAL_PAGE: process.env.EXPO_PUBLIC_REFERRAL_PAGE ?? 'https://www.orvanta.example/refer',
   /** How to reach the office in Nepal. */
   SECOND_MARKET: {
     CALL_CENTER: process.env.EXPO_PUBLIC_SECOND_MARKET_CALL_CENTER ?? '+977 1 0000000',

@@ -1,3 +1,4 @@
+import { config } from '../../config';
 import type en from '../en/customerportal';
 
 export default {
@@ -7,8 +8,7 @@ export default {
   transaction_history: 'লেনদেন বিবরণী',
   more_policy: 'পলিসিসমূহ',
   refer_a_friend_title: 'Download Kestrel App',
-  mycircle_referafriendbody:
-    'Share link to download Kestrel App https://www.orvanta.example/app\n\nTell your friends/family about insurance and share the link to win attractive prize\n\n',
+  mycircle_referafriendbody: `Share link to download Kestrel App ${config.DOWNLOAD_PAGE}\n\nTell your friends/family about insurance and share the link to win attractive prize\n\n`,
   shortcut_icon_1: 'মাই এজেন্ট',
   shortcut_icon_2: 'প্রিমিয়াম সার্টিফিকেট',
   shortcut_icon_3: 'এখন প্রদান করুন',

@@ -1,3 +1,4 @@
+import { config } from '../../config';
 import type en from '../en/profile';
 
 export default {
@@ -36,8 +37,7 @@ export default {
   label_kg: 'কেজি',
   language_option: 'বাংলা',
   mycircle_referafriendtitle: 'Kestrel অ্যাপের ডাউনলোড লিংক শেয়ার করুন',
-  mycircle_referafriendbody:
-    'Kestrel অ্যাপের ডাউনলোড লিংক শেয়ার করুন https://www.orvanta.example/app\n\nআপনার বন্ধু/পরিবারকে বীমা সম্পর্কে জানিয়ে আকর্ষণীয় পুরস্কার জিতে নিতে লিংকটি শেয়ার করুন https://www.orvanta.example/refer',
+  mycircle_referafriendbody: `Kestrel অ্যাপের ডাউনলোড লিংক শেয়ার করুন ${config.DOWNLOAD_PAGE}\n\nআপনার বন্ধু/পরিবারকে বীমা সম্পর্কে জানিয়ে আকর্ষণীয় পুরস্কার জিতে নিতে লিংকটি শেয়ার করুন ${config.REFERRAL_PAGE}`,
   secondary_no_title: 'আপনার সেকেন্ডারি নম্বর আপডেট করুন',
   secondary_no_placeholder: 'সেকেন্ডারি নম্বর',
   primary_no_title: 'আপনার প্রাথমিক নম্বর আপডেট করুন',

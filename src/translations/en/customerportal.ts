@@ -1,3 +1,5 @@
+import { config } from '../../config';
+
 export default {
   heading_policy_details_home: 'Policy Details',
   overview: 'Overview',
@@ -5,8 +7,7 @@ export default {
   transaction_history: 'Transaction History',
   more_policy: "More Policy's",
   refer_a_friend_title: 'Download Kestrel App',
-  mycircle_referafriendbody:
-    'Share link to download Kestrel App https://www.orvanta.example/app\n\nTell your friends/family about insurance and share the link to win attractive prize\n\n',
+  mycircle_referafriendbody: `Share link to download Kestrel App ${config.DOWNLOAD_PAGE}\n\nTell your friends/family about insurance and share the link to win attractive prize\n\n`,
   shortcut_icon_1: 'My Agent',
   shortcut_icon_2: 'Premium Certificate',
   shortcut_icon_3: 'Pay Now',

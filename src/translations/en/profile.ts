@@ -1,3 +1,5 @@
+import { config } from '../../config';
+
 export default {
   label_contact_details: 'Contact Details',
   label_add_preferences: 'App Preferences',
@@ -34,8 +36,7 @@ export default {
   label_kg: 'kg',
   language_option: 'English',
   mycircle_referafriendtitle: 'Download Kestrel app',
-  mycircle_referafriendbody:
-    'Share link to download Kestrel app https://www.orvanta.example/app\n\nTell your friends/family about insurance and share the link to win attractive prize\n\nhttps://www.orvanta.example/refer',
+  mycircle_referafriendbody: `Share link to download Kestrel app ${config.DOWNLOAD_PAGE}\n\nTell your friends/family about insurance and share the link to win attractive prize\n\n${config.REFERRAL_PAGE}`,
   secondary_no_title: 'Update your secondary number',
   secondary_no_placeholder: 'Secondary Number',
   primary_no_title: 'Update your primary number',
