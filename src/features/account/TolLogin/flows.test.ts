@@ -198,12 +198,12 @@ describe('password login', () => {
 });
 
 describe('biometric login', () => {
-  test('with one device: code, new code, home and the time of the login', async () => {
+  test('with one device: code, new code, the first questions and the time of the login', async () => {
     await start('biometric', karim);
     await answer('biometric', { otpResend: true });
     expect(opened()).toEqual(['biometricOTP for biometricFlow', 'biometricOTP for biometricFlow']);
     await answer('biometric', { otp: '123456' });
-    expect(opened().at(-1)).toBe('Home');
+    expect(opened().at(-1)).toBe('SplashOnboardQuest');
     expect(await keyValueStore.get('@NORMALLOGIN')).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/);
   });
 
