@@ -20,6 +20,8 @@ type PushNotificationData = {
   profileUuid?: string;
   titleBN?: string;
   bodyBN?: string;
+  /** Of a document that this phone has saved. */
+  address?: string;
 };
 
 const UPGRADE = 'TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL';
@@ -60,6 +62,10 @@ export function PushHandling() {
   const { setIsPopupShow } = usePopup();
 
   async function follow(pressId: string | undefined, data: PushNotificationData, keepOffer: boolean) {
+    if (pressId === 'openDownload' && data.address) {
+      const { openPdf } = await import('../../platform/pdfFiles');
+      return void (await openPdf(data.address));
+    }
     await keepForHome(pressId, data, keepOffer);
     if (!(await secureStore.get('@Token'))) return;
     await pageStands();

@@ -1,0 +1,47 @@
+import { device } from '../../../platform/device';
+import { createChannel, show } from '../../../platform/localNotifications';
+import { openPdf, savePdf } from '../../../platform/pdfFiles';
+import type { PdfSource } from '../../../platform/pdfFileTypes';
+
+const DEFAULT_NAME = 'pdf-file';
+const channelId = 'downloads';
+
+/** Android tells of finished downloads. A press opens the document again. */
+async function announce(title: string, address: string) {
+  await createChannel(channelId, 'Downloads');
+  const at = Date.now();
+  await show({
+    id: `download ${at}`,
+    title,
+    body: 'Download complete',
+    channelId,
+    pressId: 'openDownload',
+    data: { address },
+    at,
+  });
+}
+
+async function saveAndOpen(name: string, source: PdfSource, notice: string) {
+  try {
+    const address = await savePdf(`${name}.pdf`, source);
+    if (device.os === 'android') announce(notice, address).catch(() => console.log('A download was not announced.'));
+    await openPdf(address);
+  } catch {
+    console.log('Error downloading file'); // the failure may hold the document
+  }
+}
+
+/** A "/" would name a folder. */
+const fileNameOf = (name: string) => name.replaceAll('/', '-');
+
+/** Saves a document that came as base64, and opens it. The work goes on when this has returned. */
+export async function DownloadAndShare({ data, fileName = DEFAULT_NAME }: { data: string; fileName?: string }) {
+  const name = fileNameOf(fileName).replaceAll(' ', '_');
+  void saveAndOpen(name, { base64: data }, `${1000 + Math.floor(Math.random() * 9000)}/${name}`);
+}
+
+/** The same for a document in the web. The server learns nothing of the user. */
+export async function DownloadAndShareUrlPdf({ url, fileName = DEFAULT_NAME }: { url: string; fileName?: string }) {
+  const name = fileNameOf(fileName);
+  void saveAndOpen(name, { url }, name);
+}

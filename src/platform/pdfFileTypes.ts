@@ -1,0 +1,2 @@
+/** A document as bare base64, or where it lies in the web. */
+export type PdfSource = { base64: string } | { url: string };

@@ -1,0 +1,49 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { shareAsync } from 'expo-sharing';
+import { PermissionsAndroid } from 'react-native';
+import { device } from './device';
+import type { PdfSource } from './pdfFileTypes';
+
+const TYPE = 'application/pdf';
+const GRANT_READ_URI_PERMISSION = 1;
+
+/** Android's public folder. From Android 11 on an app may put its files there unasked. */
+async function putIntoDownloads(file: File) {
+  if (Number(device.osVersion) < 30)
+    await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
+  const folder = new Directory('file:///storage/emulated/0/Download');
+  const bytes = await file.bytes();
+  const put = (name: string) => {
+    const known = new File(folder, name);
+    (known.exists ? known : folder.createFile(name, TYPE)).write(bytes);
+  };
+  try {
+    put(file.name);
+  } catch {
+    put(`${Date.now()}_${file.name}`); // an earlier installation of the app owns the file of this name
+  }
+}
+
+/**
+ * Saves a document where the user finds it, in the place of one of the same name, and gives its address for `openPdf`.
+ * Other apps may read the app's own files only when they are lent: on Android a copy of its own is what opens.
+ */
+export async function savePdf(name: string, source: PdfSource): Promise<string> {
+  const isAndroid = device.os === 'android';
+  const file = new File(isAndroid ? Paths.cache : Paths.document, name);
+  if ('url' in source) await File.downloadFileAsync(source.url, file, { idempotent: true });
+  else file.write(source.base64, { encoding: 'base64' });
+  if (isAndroid) await putIntoDownloads(file);
+  return isAndroid ? file.contentUri : file.uri;
+}
+
+/** In the user's viewer; an iPhone offers to show, keep, print or send it. */
+export async function openPdf(address: string): Promise<unknown> {
+  if (device.os === 'ios') return shareAsync(address, { mimeType: TYPE, UTI: 'com.adobe.pdf' });
+  return startActivityAsync('android.intent.action.VIEW', {
+    data: address,
+    type: TYPE,
+    flags: GRANT_READ_URI_PERMISSION,
+  });
+}
