@@ -15,17 +15,20 @@ import type { EditorName } from './profileFields';
 import { asRequired, type ProfileFieldRules } from './profileRules';
 import type { ListProps } from './profileTypes';
 import { SecondaryNumber } from './SecondaryNumber';
+import { SecondMarketList } from './SecondMarketList';
 import { UpdateName } from './UpdateName';
 import { Weight } from './Weight';
 
 type Props = Omit<ListProps, 'renderComponent'> & {
+  /** Bangladesh, else the second market. */
+  region?: 'bd' | 'np';
   /** The open editor, which takes the list's place. */
   showComponent?: EditorName;
   rules: ProfileFieldRules;
 };
 
 /** The settings list, or the page of the one field that is being edited. */
-export function Profile({ showComponent, rules, ...list }: Props) {
+export function Profile({ region = 'np', showComponent, rules, ...list }: Props) {
   const { translate } = useLocalization();
   const [isChange, setIsChange] = useState(false);
   const { values, callbacks } = list;
@@ -64,7 +67,11 @@ export function Profile({ showComponent, rules, ...list }: Props) {
           showBackBtn
           onPressBack={goBack}
         >
-          <ProfileLogin {...list} renderComponent={renderComponent} />
+          {region === 'bd' ? (
+            <ProfileLogin {...list} renderComponent={renderComponent} />
+          ) : (
+            <SecondMarketList customToggleLogoutModal={list.customToggleLogoutModal} />
+          )}
         </HeaderAnimatedTolV2>
       )}
       <ToastPopup />

@@ -34,6 +34,7 @@ export default function ProfileWrapper({ route }: Props) {
   return (
     <>
       <Profile
+        region="bd"
         showComponent={editor}
         values={profileValues(profile, translate)}
         rules={profileRules(translate)}

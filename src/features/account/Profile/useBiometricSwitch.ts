@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBiometrics } from '../../../state/BiometricsProvider';
+
+/** The login by sensor, which belongs to one user of the phone. `userName` is the signed-in one. */
+export function useBiometricSwitch(userName: string | undefined) {
+  const {
+    isBiometricsEnabled,
+    isBiometricsLoading,
+    getBiometricsCredentials,
+    getCredentials,
+    promptBiometrics,
+    enableBiometrics,
+    disableBiometrics,
+  } = useBiometrics();
+  const [isOn, setIsOn] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const read = useEffectEvent(async () => setIsOn(!!userName && (await getBiometricsCredentials()) === userName));
+  // The flag changes with the stored name.
+  useEffect(() => void read().catch(() => {}), [isBiometricsEnabled, userName]);
+
+  async function enable() {
+    setIsAsking(false);
+    const credentials = await getCredentials();
+    if (!credentials || !(await promptBiometrics()).success) return;
+    await enableBiometrics(credentials.username);
+    setIsOn(true);
+  }
+  async function toggle() {
+    if (isOn) {
+      await disableBiometrics();
+      return setIsOn(false);
+    }
+    const linked = await getBiometricsCredentials();
+    if (linked && linked !== (await getCredentials())?.username) setIsAsking(true);
+    else await enable();
+  }
+  /** A refusal of the sensor or the store leaves the switch as it is. */
+  const quietly = (work: () => Promise<void>) => () => void work().catch(() => {});
+
+  return {
+    isOn,
+    isLoading: isBiometricsLoading,
+    toggle: quietly(toggle),
+    /** The sensor login is another user's; `enable` takes it over. */
+    isAsking,
+    enable: quietly(enable),
+    cancel: () => setIsAsking(false),
+  };
+}
