@@ -31,4 +31,5 @@ export const COLORS = {
   borderBlack: '#000',
   lightRed: '#FBE7E7',
   selected: '#f4fbff',
+  active: '#008a80',
 } as const;

@@ -1,0 +1,12 @@
+import { COLORS } from '../../../../base/palette';
+import type { PortalListRow } from '../rowTables';
+import { PortalRow } from './PortalRow';
+
+const dots = new Map<unknown, string>([
+  ['Active', COLORS.active],
+  ['Inactive', COLORS.red],
+]);
+
+/** The automatic debit; its status has a dot. */
+export const CustomEftList = ({ data = [] }: { data?: PortalListRow[] }) =>
+  data.map(({ id, label, value }) => <PortalRow key={id} label={label} value={value} dot={dots.get(value)} />);

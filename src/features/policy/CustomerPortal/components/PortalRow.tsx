@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = {
+  label: string;
+  /** A text, or anything already drawn. */
+  value: ReactNode;
+  /** Stands before the value. */
+  dot?: string;
+  /** Fills the ground behind the value. */
+  pill?: string;
+  /** A line under the row. */
+  isRuled?: boolean;
+};
+
+const isText = (value: ReactNode) => typeof value === 'string' || typeof value === 'number';
+
+export const PortalRow = ({ label, value, dot, pill, isRuled = true }: Props) => (
+  <View style={[styles.row, isRuled && styles.ruled]}>
+    <FontedText text={label} style={[styles.text, styles.label]} />
+    <View style={styles.place}>
+      {dot && <View style={[styles.dot, { backgroundColor: dot }]} />}
+      {isText(value) ? (
+        <View style={pill ? [styles.pill, { backgroundColor: pill }] : styles.value}>
+          <FontedText text={value as string} color={pill && COLORS.white} style={[styles.text, styles.bold]} />
+        </View>
+      ) : (
+        value
+      )}
+    </View>
+  </View>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    paddingVertical: 10,
+  },
+  ruled: { borderBottomWidth: 1, borderBottomColor: COLORS.gray },
+  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  bold: { fontFamily: NotoSans.Bold },
+  label: { width: '38%' },
+  place: { width: '57%', flexDirection: 'row', alignItems: 'center' },
+  value: { flexShrink: 1 },
+  dot: { width: 8, height: 8, borderRadius: 4, marginRight: 8 },
+  pill: { flexShrink: 1, paddingHorizontal: 12, paddingVertical: 3, borderRadius: 6 },
+});
