@@ -1,14 +1,14 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import Camera from 'lucide-react-native/icons/camera';
 import { useRef } from 'react';
 import { type FieldErrors, useForm } from 'react-hook-form';
-import { Keyboard, KeyboardAvoidingView, Pressable, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
 import { dayFirstToMonthFirst } from '../../../base/dates';
 import { convertBase64StringToImg } from '../../../base/images';
 import { COLORS } from '../../../base/palette';
 import { fontStyles } from '../../../base/theme';
 import type { PickedImage } from '../../../platform/formFileTypes';
 import { useLocalization } from '../../../state/LocalizationProvider';
+import { PhotoButton } from '../../../ui/Avatar/PhotoButton';
 import { COLLAPSE_DISTANCE } from '../../../ui/CollapsingHeader/scrollDrivenTypes';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
@@ -76,21 +76,15 @@ function MemberForm({
         onPressClose={closeHandler}
         childrenContainerStyles={styles.fields}
       >
-        <Pressable
-          role="button"
-          aria-label={translate('profile', 'profile photo')}
-          onPress={onProfilePhotoPress}
-          style={({ pressed }) => [styles.photo, pressed && styles.pressed]}
-        >
-          <EditProfilePicture
-            imageURL={member?.profilePhoto && convertBase64StringToImg(member.profilePhoto)}
-            fname={member?.firstName}
-            lname={member?.lastName}
-          />
-          <View style={styles.camera}>
-            <Camera size={14} color={COLORS.white} />
-          </View>
-        </Pressable>
+        <View style={styles.photo}>
+          <PhotoButton onPress={onProfilePhotoPress}>
+            <EditProfilePicture
+              imageURL={member?.profilePhoto && convertBase64StringToImg(member.profilePhoto)}
+              fname={member?.firstName}
+              lname={member?.lastName}
+            />
+          </PhotoButton>
+        </View>
         <TextEntry
           control={control}
           name="firstName"
@@ -141,21 +135,7 @@ function MemberForm({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   fields: { paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
-  photo: { alignSelf: 'center', marginTop: 24, marginBottom: 8 },
-  pressed: { opacity: 0.7 },
-  camera: {
-    position: 'absolute',
-    right: -4,
-    bottom: -2,
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: COLORS.white,
-    borderRadius: 12,
-    backgroundColor: COLORS.blue2,
-  },
+  photo: { marginTop: 24, marginBottom: 8 },
   section: { marginTop: 16 },
   foot: {
     paddingTop: 16,

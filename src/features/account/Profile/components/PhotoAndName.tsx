@@ -1,13 +1,12 @@
-import Camera from 'lucide-react-native/icons/camera';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
+import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '../../../../base/theme';
 import { useAuth } from '../../../../state/AuthProvider';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useGivenName } from '../../../../state/useGivenName';
 import { Avatar } from '../../../../ui/Avatar/Avatar';
+import { PhotoButton } from '../../../../ui/Avatar/PhotoButton';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { ConfirmationModalProfilePhotoUpload } from '../../../../ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
 import { type ProfileFieldValues, shownName } from '../profileFields';
@@ -30,12 +29,7 @@ export function PhotoAndName({ values, onProfilePhotoPress, onRemovePhoto, onEdi
   const { firstName, lastName, profileImagePath } = values;
   return (
     <View style={styles.head}>
-      <Pressable
-        role="button"
-        aria-label={translate('profile', 'profile photo')}
-        onPress={profileImagePath ? () => setIsAsking(true) : onProfilePhotoPress}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <PhotoButton onPress={profileImagePath ? () => setIsAsking(true) : onProfilePhotoPress}>
         <Avatar
           size={88}
           icon={UserRound}
@@ -43,10 +37,7 @@ export function PhotoAndName({ values, onProfilePhotoPress, onRemovePhoto, onEdi
           fname={firstName || givenName}
           lname={lastName}
         />
-        <View style={styles.camera}>
-          <Camera size={16} color={COLORS.white} />
-        </View>
-      </Pressable>
+      </PhotoButton>
       <View style={styles.nameLine}>
         <FontedText
           role="heading"
@@ -75,20 +66,6 @@ export function PhotoAndName({ values, onProfilePhotoPress, onRemovePhoto, onEdi
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', paddingTop: 24, paddingBottom: 8, paddingHorizontal: 16 },
-  pressed: { opacity: 0.7 },
-  camera: {
-    position: 'absolute',
-    right: -2,
-    bottom: -2,
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: COLORS.white,
-    borderRadius: 16,
-    backgroundColor: COLORS.blue2,
-  },
   nameLine: { minHeight: 44, marginTop: 8, flexDirection: 'row', alignItems: 'center' },
   name: { ...fontStyles.h3, flexShrink: 1, textAlign: 'center' },
   // Keeps the name in the middle.
