@@ -1,11 +1,10 @@
-// Draws the pictures of `dashboardIcons`, line icons (lucide, ISC) on a soft dot in a brand tint: node scripts/tiles.mjs
+// Draws the pictures of `dashboardIcons` and of `portalIcons`, line icons (lucide, ISC) on a soft dot in a brand tint: node scripts/tiles.mjs
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
-const folder = 'src/features/home/DashBoard/pictures/icons';
 const tints = { health: '#c9efec', insurance: '#cfe9fb', care: '#fbd3e1', savings: '#ffedb0' };
 
 /** Key, line icon, tint. */
-const icons = `
+const dashboardIcons = `
   SpecialistConsultation stethoscope health
   Vitalis heart-pulse health
   BmiCalculatorHealth weight health
@@ -57,6 +56,21 @@ const icons = `
   MedicineReminder alarm-clock health
   OrvantaSolutions umbrella insurance
   ServiceRequestTracker route insurance`;
+const portalIcons = `
+  MyAgentIcon contact-round care
+  AnnualStatement file-chart-column savings
+  coverage_details shield-plus health
+  ReferAFriend users-round care
+  OnlinePaymentSubmission banknote-arrow-up savings
+  PolicyReinstatementOnlineSubmission refresh-cw health
+  MaintenanceIcon wrench savings
+  lifeCoverage umbrella insurance
+  AccidentalCoverage ambulance care
+  CriticalIllnessCoverage heart-pulse care
+  Hospital hospital health
+  WaiverofPremium hand-heart savings
+  debitAuthIcon landmark savings
+  agentIcon headset care`;
 
 function lines(name) {
   const code = readFileSync(`node_modules/lucide-react-native/dist/cjs/icons/${name}.js`, 'utf8');
@@ -68,13 +82,17 @@ function lines(name) {
   return nodes.map(([tag, values]) => `<${tag}${attributes(values)}/>`).join('');
 }
 
-mkdirSync(folder, { recursive: true });
-for (const line of icons.trim().split('\n')) {
-  const [key, icon, tint] = line.trim().split(' ');
-  const dot = tints[tint] ? `<circle cx="15" cy="15" r="9" fill="${tints[tint]}"/>` : '';
-  const ink = tints[tint] ? '#0061a0' : '#fff';
-  writeFileSync(
-    `${folder}/${key}.svg`,
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${dot}<g fill="none" stroke="${ink}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${lines(icon)}</g></svg>\n`,
-  );
+function draw(folder, icons) {
+  mkdirSync(folder, { recursive: true });
+  for (const line of icons.trim().split('\n')) {
+    const [key, icon, tint] = line.trim().split(' ');
+    const dot = tints[tint] ? `<circle cx="15" cy="15" r="9" fill="${tints[tint]}"/>` : '';
+    const ink = tints[tint] ? '#0061a0' : '#fff';
+    writeFileSync(
+      `${folder}/${key}.svg`,
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${dot}<g fill="none" stroke="${ink}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round">${lines(icon)}</g></svg>\n`,
+    );
+  }
 }
+draw('src/features/home/DashBoard/pictures/icons', dashboardIcons);
+draw('src/features/policy/CustomerPortal/pictures', portalIcons);

@@ -25,6 +25,8 @@ export type ModalProps = Omit<SheetHeaderProps, 'style'> & {
   customContainerStyle?: StyleProp<ViewStyle>;
   customHeaderContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
+  /** Stays in view below the content. */
+  footer?: ReactNode;
 };
 
 /** The standard sheet. The caller hides it. */
@@ -37,6 +39,7 @@ export function Modal({
   customContainerStyle,
   customHeaderContainerStyles,
   children,
+  footer,
   ...header
 }: ModalProps) {
   const window = useWindowDimensions();
@@ -64,6 +67,7 @@ export function Modal({
       ) : (
         <View style={styles.filled}>{children}</View>
       )}
+      {footer}
     </Sheet>
   );
 }

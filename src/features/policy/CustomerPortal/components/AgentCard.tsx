@@ -1,27 +1,34 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { capitalised } from '../../../base/capitalised';
-import { pngSource } from '../../../base/images';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { promptCall, promptHotline } from '../../../platform/callHotline';
-import type { AgentInfo } from '../../../services/requests/policies';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { Avatar } from '../../../ui/Avatar/Avatar';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { images } from '../DashBoard/images';
+import { capitalised } from '../../../../base/capitalised';
+import { pngSource } from '../../../../base/images';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { promptCall, promptHotline } from '../../../../platform/callHotline';
+import type { AgentInfo } from '../../../../services/requests/policies';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { Avatar } from '../../../../ui/Avatar/Avatar';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { AgentStatusCheck } from '../portalFormats';
+import { portalIcons } from '../portalIcons';
+
+type Props = {
+  agent: AgentInfo;
+  /** Whether a button dials the agent's number. */
+  canCallAgent?: boolean;
+};
 
 /** Who serves the user's policies, and how to reach them. */
-export function AgentCard({ agent }: { agent: AgentInfo }) {
+export function AgentCard({ agent, canCallAgent = true }: Props) {
   const { translate } = useLocalization();
-  const [fname, lname] = agent.name.trim().split(/\s+/);
-  const isActive = agent.status === 'A';
+  const [fname, lname] = (agent.name ?? '').trim().split(/\s+/);
+  const isActive = !!AgentStatusCheck(agent.status);
   const rows = [
     { label: translate('customerportal', 'my_agent_agent_code'), value: agent.code },
     {
       label: translate('customerportal', 'my_agent_status'),
       value: isActive ? 'Active' : 'Inactive',
-      icon: isActive ? images.AcitveIcon : images.InactiveIcon,
+      icon: isActive ? portalIcons.AcitveIcon : portalIcons.InactiveIcon,
     },
     { label: translate('customerportal', 'my_agent_agency_name'), value: capitalised(agent.agencyname) },
   ];
@@ -40,11 +47,13 @@ export function AgentCard({ agent }: { agent: AgentInfo }) {
           </View>
         ))}
       </View>
-      <OrvantaButton
-        isFullWidth
-        text={translate('customerportal', 'my_agent_call_my_agent')}
-        onPress={() => promptCall(agent.contactNumber)}
-      />
+      {canCallAgent && (
+        <OrvantaButton
+          isFullWidth
+          text={translate('customerportal', 'my_agent_call_my_agent')}
+          onPress={() => promptCall(agent.contactNumber)}
+        />
+      )}
       <OrvantaButton
         isFullWidth
         variant="secondary"

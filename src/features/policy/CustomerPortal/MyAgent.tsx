@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { promptHotline } from '../../../platform/callHotline';
+import { agentInformation } from '../../../services/requests/customerPortal';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { useAnswer } from '../../../state/useLoad';
+import { ListState } from '../../../ui/ListState/ListState';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { AgentCard } from './components/AgentCard';
+import { AgentStatusCheck } from './portalFormats';
+
+type Props = { nagivationPolicyData?: { policyNumber?: string } | null };
+
+/** The agent of one policy. Customer support can be called in any case. */
+export function MyAgent({ nagivationPolicyData }: Props) {
+  const { translate } = useLocalization();
+  const policyNumber = nagivationPolicyData?.policyNumber;
+  const { data, hasFailed, reload } = useAnswer(policyNumber || undefined, async () => {
+    const { data: answer } = await agentInformation(policyNumber ?? '');
+    return { agent: answer.data };
+  });
+  if (data?.agent) return <AgentCard agent={data.agent} canCallAgent={!!AgentStatusCheck(data.agent.status)} />;
+  return (
+    <>
+      <ListState isLoading={!!policyNumber && !data && !hasFailed} hasFailed={hasFailed} onRetry={reload} />
+      <OrvantaButton
+        variant="secondary"
+        text={translate('customerportal', 'my_agent_call_customer_support')}
+        onPress={promptHotline}
+        style={styles.support}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ support: { alignSelf: 'stretch', margin: 16 } });
