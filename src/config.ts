@@ -79,6 +79,8 @@ export const config = {
   /** What users send to their friends: where the app is, and what a recommendation wins. */
   DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE ?? 'https://www.orvanta.example/app',
   REFERRAL_PAGE: process.env.EXPO_PUBLIC_REFERRAL_PAGE ?? 'https://www.orvanta.example/refer',
+  /** The paper form by which a policy gets an e-mail address. */
+  EMAIL_FORM: process.env.EXPO_PUBLIC_EMAIL_FORM ?? 'PS-07',
   /** How to reach the office in Nepal. */
   SECOND_MARKET: {
     CALL_CENTER: process.env.EXPO_PUBLIC_SECOND_MARKET_CALL_CENTER ?? '+977 1 0000000',

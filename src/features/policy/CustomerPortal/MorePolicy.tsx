@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { device } from '../../../platform/device';
+import { getBonusStatement, getLastEReceipt } from '../../../services/requests/customerPortal';
+import type { PolicySummary } from '../../../services/requests/policies';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, resetTo } from '../../../state/navigation';
+import { Modal } from '../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
+import type { PolicyAction } from '../../home/DashBoard/getRes';
+import { CustomRadioCard } from './components/CustomRadioCard';
+import { useDocument } from './useDocument';
+
+const screens = {
+  PremiumCertificate: 'PremiumCertificate',
+  OthersCertificate: 'OthersCertificate',
+  OnlineSubmission: 'OnlineSubmissionPortal',
+  ServiceRequestTracker: 'ServiceTrackerSummery',
+} as const;
+const documents = {
+  LastEReceipt: { ask: getLastEReceipt, name: 'Last_E-Receipt' },
+  BonusStatement: { ask: getBonusStatement, name: 'Bonus_Statement' },
+};
+
+type Props = {
+  modalTitle?: string;
+  isVisible: boolean;
+  policyData?: PolicySummary[];
+  /** The number of the chosen policy, which the caller keeps. */
+  isSelected: string;
+  onPressRadio?: (policyNumber: string) => void;
+  /** What "Continue" does for the chosen policy. */
+  compDirection: PolicyAction | 'PolicyDashboard';
+  onPressClose: () => void;
+  /** Hides the sheet, also before "Continue" does its work. */
+  onPressBackdrop: () => void;
+};
+
+/** Lets the user choose the policy that a screen opens for, or whose document is fetched. */
+export function MorePolicy({
+  modalTitle = 'Select Policy',
+  isVisible,
+  policyData = [],
+  isSelected: policyNumber,
+  onPressRadio,
+  compDirection,
+  onPressClose,
+  onPressBackdrop,
+}: Props) {
+  const { translate } = useLocalization();
+  const save = useDocument();
+
+  function proceed() {
+    onPressBackdrop();
+    if (compDirection === 'PolicyDashboard')
+      return device.os === 'ios'
+        ? open('PolicyDashboard', { policyNumber })
+        : resetTo('PolicyDashboard', { policyNumber });
+    if (compDirection in screens)
+      return open(screens[compDirection as keyof typeof screens], { policyNumber, actionType: 'refresh' });
+    const { ask, name } = documents[compDirection as keyof typeof documents];
+    void save(() => ask(policyNumber), `${name}-${policyNumber}`, { tellsReason: false });
+  }
+  return (
+    <Modal
+      isVisible={isVisible}
+      title={modalTitle}
+      onPressClose={onPressClose}
+      onPressBackdrop={onPressBackdrop}
+      footer={
+        <View style={styles.footer}>
+          <OrvantaButton isFullWidth text={translate('customerportal', 'Continue')} onPress={proceed} />
+        </View>
+      }
+    >
+      <RadioGroup
+        direction="column"
+        aria-label={modalTitle}
+        value={policyNumber}
+        onValueChange={onPressRadio}
+        style={styles.list}
+      >
+        {policyData.map((policy) => (
+          <CustomRadioCard key={policy.policyNumber} value={policy.policyNumber} item={policy} />
+        ))}
+      </RadioGroup>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 16 },
+  footer: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+});

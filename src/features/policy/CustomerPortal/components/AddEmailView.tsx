@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { config } from '../../../../config';
+import { openAddress } from '../../../../platform/app';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+
+const library = `${config.INSURER_URL}/support/forms-library/`;
+
+/** How a policy gets an e-mail address: on paper. */
+export const AddEmailView = ({ onPressClose }: { onPressClose: () => void }) => (
+  <View style={styles.note}>
+    <Paragraph>
+      <FontedText text="Download and print a " style={styles.text} />
+      <FontedText text={`“${config.EMAIL_FORM}”`} style={[styles.text, styles.bold]} />
+      <FontedText text=" from (" style={styles.text} />
+      <FontedText
+        text={library}
+        color={COLORS.blue2}
+        style={styles.text}
+        onTextPress={() => void openAddress(library).catch(() => {})}
+      />
+      <FontedText
+        text=") Orvanta Zerodavoze’s forms library section and send it to the relevant address via post."
+        style={styles.text}
+      />
+    </Paragraph>
+    <View style={styles.divider} />
+    <OrvantaButton isFullWidth text="Close" onPress={onPressClose} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  note: { padding: 16, gap: 16 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  bold: { fontFamily: fontFamily.NotoSans.Bold },
+  divider: { height: 1, backgroundColor: COLORS.gray },
+});

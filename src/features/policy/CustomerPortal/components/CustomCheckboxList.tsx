@@ -1,0 +1,23 @@
+import { Checkbox } from '../../../../ui/KestrelCheckbox/Checkbox';
+import type { FilterOption } from '../filterTransactions';
+
+type Props = {
+  optionsList?: FilterOption[];
+  selected: FilterOption[];
+  setSelected: (selected: FilterOption[]) => void;
+};
+
+/** The caller keeps what is ticked, in the order of the ticks. */
+export const CustomCheckboxList = ({ optionsList = [], selected, setSelected }: Props) =>
+  optionsList.map((option) => {
+    const others = selected.filter(({ label }) => label !== option.label);
+    return (
+      <Checkbox
+        key={option.value}
+        isChecked={others.length < selected.length}
+        onCheck={(isChecked) => setSelected(isChecked ? [...others, option] : others)}
+      >
+        {option.label}
+      </Checkbox>
+    );
+  });

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { fontStyles } from '../../../../base/theme';
+import { device } from '../../../../platform/device';
+import { WebView } from '../../../../platform/WebView';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { DownloadAndShare } from '../DownloadAndShare';
+
+type Props = {
+  /** A PDF as a data address. */
+  baseData?: string;
+  isIncludePolicyNumber?: boolean;
+  fileName?: string;
+  policyNumber?: string;
+};
+
+/** A document with its name and a button that saves it. Android's web view shows no PDF: there the saved file opens. */
+export function PDFViewer({ baseData = '', isIncludePolicyNumber = true, fileName = '', policyNumber = '' }: Props) {
+  const { translate } = useLocalization();
+  const title = `${fileName.replaceAll(' ', '_')}${isIncludePolicyNumber ? `_${policyNumber}` : ''}`;
+  const [, data] = baseData.split(',');
+  return (
+    <View style={styles.page}>
+      <FontedText role="heading" text={title} style={fontStyles.h4} />
+      <View style={styles.page}>
+        {baseData && device.os === 'ios' ? <WebView address={baseData} mayLoad={() => false} /> : null}
+      </View>
+      <OrvantaButton
+        isFullWidth
+        text={translate('customerportal', 'download_certificate_button')}
+        onPress={() => data && void DownloadAndShare({ data, fileName: title })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, gap: 12 } });

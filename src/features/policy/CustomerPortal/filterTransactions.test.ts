@@ -1,0 +1,39 @@
+import { filterTransactions, handleUniqueList } from './filterTransactions';
+
+const paid = (receiptNumber: string, filterDate?: string, paymentMethod?: string, paymentType = 'Renewal') => ({
+  receiptNumber,
+  filterDate,
+  paymentMethod,
+  paymentType,
+});
+const rows = [
+  paid('A', '03-02-2024', 'EFT'),
+  paid('B', '02-01-2024', 'Cash'),
+  paid('C', '01-01-2024', 'EFT', 'Initial'),
+  paid('D', undefined, undefined, 'Initial'),
+];
+const options = (...values: string[]) => values.map((value) => ({ label: value, value }));
+
+test.each([
+  ['one day, month first', ['01/02/2024', '01/02/2024'], 'B'],
+  ['a range turned round', ['02/03/2024', '01/01/2024'], ''],
+  ['a half typed bound', ['1', ''], 'ABCD'],
+  ['no bound at all', [undefined, undefined], 'ABCD'],
+  ['an open end', ['01/02/2024', undefined], 'AB'],
+] as const)('%s', (_, [from, to], kept) => {
+  expect(
+    filterTransactions(rows, from, to)
+      ?.map(({ receiptNumber }) => receiptNumber)
+      .join(''),
+  ).toBe(kept);
+});
+
+test('methods and types restrict together', () => {
+  const kept = filterTransactions(rows, '', '', options('EFT', 'Cash'), options('Initial'));
+  expect(kept?.map(({ receiptNumber }) => receiptNumber)).toEqual(['C']);
+  expect(filterTransactions(undefined)).toBeUndefined();
+});
+
+test('each method is offered once', () => {
+  expect(handleUniqueList(rows, 'paymentMethod')).toEqual(options('EFT', 'Cash'));
+});
