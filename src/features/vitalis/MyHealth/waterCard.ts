@@ -19,11 +19,12 @@ export const isWaterCard = (entry: HealthEntry): entry is WaterCardItem => entry
 
 async function glassesToday() {
   try {
-    const { getUserWaterIntakeInfo } = await import('../../../services/databases/reminder');
+    const { createWaterReminderTable, getUserWaterIntakeInfo } = await import('../../../services/databases/reminder');
+    await createWaterReminderTable(); // the tracker may never have been opened
     const [today] = await getUserWaterIntakeInfo();
     return { drunk: Number(today?.consumption) || 0, goal: today?.watergoal || USUAL_GLASSES };
   } catch {
-    return { drunk: 0, goal: USUAL_GLASSES }; // nobody has opened the tracker yet
+    return { drunk: 0, goal: USUAL_GLASSES };
   }
 }
 
