@@ -1,6 +1,5 @@
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { open } from '../../../../state/navigation';
-import { images } from '../../../home/DashBoard/images';
 import { PromoBannerView } from '../../../home/DashBoard/PromoBannerView';
 
 type Props = { isVisible: boolean; onClose: () => void };
@@ -11,7 +10,7 @@ export function ReferralCodeSaveModal({ isVisible, onClose }: Props) {
   return (
     <PromoBannerView
       isVisible={isVisible}
-      image={images.successWoman}
+      image={require('../pictures/successImg.svg')}
       title="Protect your future"
       subtitle={translate('dashboard', 'suggestion_modal_content')}
       buttonTitle="Explore More"
