@@ -13,26 +13,28 @@ type Props = {
   onPressNext?: () => void;
   /** The link is an arrow, or the words "View All". */
   link?: 'arrow' | 'words';
+  /** Other words for the link. */
+  linkText?: string;
 };
 
 /** The heading of a section of cards. */
-export function SectionHeader({ title, count, onPressNext, link = 'arrow' }: Props) {
+export function SectionHeader({ title, count, onPressNext, linkText, link = linkText ? 'words' : 'arrow' }: Props) {
   const { translate } = useLocalization();
-  const viewAll = translate('dashboard', 'dashboard_view_all');
+  const words = linkText ?? translate('dashboard', 'dashboard_view_all');
   return (
     <View style={styles.row}>
       <FontedText role="heading" text={count === undefined ? title : `${title} (${count})`} style={styles.title} />
       {onPressNext && (
         <Pressable
           role="button"
-          aria-label={`${viewAll}: ${title}`}
+          aria-label={linkText ?? `${words}: ${title}`}
           onPress={onPressNext}
           style={({ pressed }) => [styles.link, pressed && { opacity: 0.5 }]}
         >
           {link === 'arrow' ? (
             <ChevronRight size={24} color={COLORS.blue2} style={styles.arrow} />
           ) : (
-            <FontedText text={viewAll} color={COLORS.blue2} style={styles.words} />
+            <FontedText text={words} color={COLORS.blue2} style={styles.words} />
           )}
         </Pressable>
       )}

@@ -12,13 +12,13 @@ import { open, openByName } from '../../../state/navigation';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { MorePolicy } from '../../policy/CustomerPortal/MorePolicy';
 import { DisclaimerModal } from '../../vitalis/FreeDoctorConsultation/DisclaimerModal';
 import { clickOf, getRes, type PolicyAction, type ResolvedShortcut, shownShortcuts } from './getRes';
 import type { ShortcutIcon } from './membershipIcons';
 import type { Place } from './places';
 import { Shortcut } from './Shortcut';
 import { ShortcutPages } from './ShortcutPages';
-import { slots } from './slots';
 
 type Props = {
   data?: ShortcutIcon[];
@@ -95,7 +95,6 @@ export function IconCarousel({
   const isCorporate = profile?.policyHolderFlag === 'CORPORATE';
   const shown = shownShortcuts(data, { hasDailyHealthAssessment, isCorporate });
   const isChosen = ({ policyNumber }: PolicySummary) => policyNumber === chosenPolicy;
-  const { MorePolicy } = slots;
   return (
     <View style={style}>
       <ShortcutPages
@@ -123,7 +122,7 @@ export function IconCarousel({
         onPressBackdrop={() => setConsultation(undefined)}
         onPressContinue={consent}
       />
-      {MorePolicy && action && (
+      {action && (
         <MorePolicy
           isVisible={action.isShown}
           policyData={policyData}

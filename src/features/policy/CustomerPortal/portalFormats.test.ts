@@ -2,6 +2,7 @@ import {
   CheckHajjTakafulPolicy,
   checkStringORNumber,
   checkWorstPolicyStatus,
+  duePremium,
   EftDateFormate,
   formatMoney,
   TotalPremiumPaidParcentage,
@@ -69,4 +70,10 @@ test('the share of paid premiums counts whole premiums, and is nothing without a
 
 test('the date of an automatic debit', () => {
   expect(['2024-01-05T12:00:00', 'soon', undefined].map(EftDateFormate)).toEqual(['5 Jan-2024', 'soon', '']);
+});
+
+test('the next premium is told only when the service sends all of it', () => {
+  const [lead, label, date] = ['Next premium ', 'Due Date', '31 Dec 2026'];
+  expect(duePremium('Next premium _৳15,200.6_Due Date_31-Dec-2026')).toEqual({ lead, amount: '৳15,201', label, date });
+  expect(['Policy has lapsed', 'Due Date soon', '', null].map(duePremium)).toEqual(Array(4).fill(undefined));
 });

@@ -22,6 +22,14 @@ export function wholeTaka(amount: PolicySummary['amountValue'] | undefined) {
   return `৳${grouped(String(Math.round(Math.abs(taka))))}${taka < 0 ? '-' : ''}`;
 }
 
+/** What a policy's card says of the next premium, from the four parts that the service joins by "_". */
+export function duePremium(statusDescription: string | null | undefined) {
+  const [lead, amount = '', label, date] = statusDescription?.split('_') ?? [];
+  if (!statusDescription?.includes('Due Date') || !date) return undefined;
+  const taka = Math.abs(Number.parseFloat(amount.replace(/[৳,]/g, '')));
+  return { lead, amount: wholeTaka(taka), label, date: date.replaceAll('-', ' ') };
+}
+
 type Day = dayjs.ConfigType;
 
 /** "05 Jan,2024" */

@@ -1,0 +1,103 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import type { PolicySummary } from '../../../../services/requests/policies';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+import { duePremium, wholeTaka } from '../portalFormats';
+
+type Props = {
+  policy: PolicySummary;
+  onPress: () => void;
+  onPressCertificate: () => void;
+  onPressReceipt: () => void;
+  onPressPay: () => void;
+  onPressTracker: () => void;
+};
+
+/** One policy, and what is done with it most. */
+export const PolicyCard = ({
+  policy,
+  onPress,
+  onPressCertificate,
+  onPressReceipt,
+  onPressPay,
+  onPressTracker,
+}: Props) => (
+  <View style={styles.card}>
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.policy, pressed && styles.pressed]}>
+      <FontedText text={policy.productName} style={styles.name} />
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <FontedText text={policy.amountTitle} style={styles.small} />
+          <FontedText text={wholeTaka(policy.amountValue)} style={styles.amount} />
+        </View>
+        <View style={styles.half}>
+          <FontedText text={`#${policy.policyNumber}`} style={styles.bold} />
+          <Status policy={policy} />
+        </View>
+      </View>
+    </Pressable>
+    <View style={[styles.row, styles.actions]}>
+      <View style={styles.half}>
+        <CardAction text="Premium Certificate" onPress={onPressCertificate} />
+        <CardAction text="Last E-Receipt" onPress={onPressReceipt} />
+      </View>
+      <OrvantaButton text="Pay Premium" onPress={onPressPay} style={styles.pay} />
+    </View>
+    {policy.policyTrackerButtonAvailable && (
+      <OrvantaButton
+        variant="secondary"
+        text="Policy Document Tracker"
+        onPress={onPressTracker}
+        style={styles.tracker}
+      />
+    )}
+  </View>
+);
+
+function Status({ policy: { statusDescription, dueDatePassed } }: Pick<Props, 'policy'>) {
+  const due = duePremium(statusDescription);
+  if (!due) return <FontedText text={statusDescription} style={styles.small} />;
+  return (
+    <Paragraph style={styles.small}>
+      <FontedText text={due.lead} style={styles.small} />
+      <FontedText text={due.amount} style={[styles.small, styles.strong]} />
+      <FontedText text={`\n${due.label}: `} style={styles.small} />
+      <FontedText text={due.date} style={[styles.small, styles.strong, dueDatePassed && styles.late]} />
+    </Paragraph>
+  );
+}
+
+const CardAction = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.action, pressed && { opacity: 0.5 }]}>
+    <FontedText text={text} color={COLORS.blue2} style={styles.bold} />
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flex: 1 },
+  policy: { gap: 8, padding: 16, paddingBottom: 12, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  pressed: { backgroundColor: COLORS.selected },
+  row: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+  name: fontStyles.h4,
+  amount: { ...fontStyles.h3, marginTop: 2 },
+  small: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 18, color: COLORS.darkgray },
+  strong: { fontFamily: NotoSans.Bold },
+  late: { color: COLORS.red },
+  bold: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  actions: {
+    alignItems: 'center',
+    marginHorizontal: 16,
+    paddingVertical: 6,
+    borderTopWidth: 1,
+    borderTopColor: COLORS.gray,
+  },
+  action: { minHeight: 44, justifyContent: 'center' },
+  pay: { flex: 1, alignSelf: 'center' },
+  tracker: { alignSelf: 'stretch', marginHorizontal: 16, marginBottom: 16 },
+});

@@ -1,0 +1,20 @@
+import { domains, onlinePaymentPage } from '../../../base/partnerPages';
+import { getUserActivityClick } from '../../../services/requests/userActivity';
+import { useAuth } from '../../../state/AuthProvider';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+
+/** The insurer's payment page over the screen: hand `sheet` to `ModalWithWebview`. Each visit is counted. */
+export function usePremiumPayment() {
+  const { profile } = useAuth();
+  const { show, sheet } = useWebPage();
+  return {
+    pay() {
+      if (profile?.uuid)
+        getUserActivityClick(profile.uuid, { id: 6, feature: 'pay_premium', service: 'policy_service' }).catch(
+          () => {},
+        );
+      show(onlinePaymentPage);
+    },
+    sheet: { ...sheet, additionalOrigins: domains },
+  };
+}
