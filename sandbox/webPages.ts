@@ -11,6 +11,7 @@ const sites: Record<string, { name: string; colour: string; offers: string[] }> 
     offers: ['Order medicines', 'Upload a prescription', 'Offers of the week'],
   },
   lifeplus: { name: 'LifePlus', colour: '#c8385a', offers: ['Book a specialist', 'Diagnostics at home', 'Hospitals'] },
+  forms: { name: 'Forms', colour: '#00897b', offers: ['Your name', 'Your question', 'Send'] },
   citations: { name: 'Sources', colour: '#5f259f', offers: ['World Health Organization', 'Further reading'] },
 };
 
@@ -30,7 +31,7 @@ const page = ({ name, colour, offers }: (typeof sites)[string]) => `<!doctype ht
 <ul>${offers.map((offer) => `<li>${offer}</li>`).join('')}</ul>
 <p><a href="https://play.google.com/store/apps/details?id=example">Get the app</a></p></main></html>`;
 
-const site = '/:site{orvanta|arogga|medeasy|lifeplus|citations}';
+const site = '/:site{orvanta|arogga|medeasy|lifeplus|forms|citations}';
 
 export const webPages = new Hono()
   .get('/pictures/*', serveStatic({ root: 'sandbox' }))

@@ -43,7 +43,11 @@ export const config = {
     CARDIAC:
       process.env.EXPO_PUBLIC_SURVEY_PASS_CARDIAC ?? '9e4a1d7c30f68b25e9a4d1c73f06b82e5a9d4c17f30e6b28a5d9c41e7f03b62d',
   },
+  /** The vendor's service that says who may be asked now, and the app's account there. */
   FREQUENCY_URL: process.env.EXPO_PUBLIC_FREQUENCY_URL ?? `${sandbox}/survey/frequency`,
+  FREQUENCY_USER: process.env.EXPO_PUBLIC_FREQUENCY_USER ?? 'kestrel',
+  FREQUENCY_NIF: process.env.EXPO_PUBLIC_FREQUENCY_NIF ?? 'sandbox',
+  FREQUENCY_PASSWORD: process.env.EXPO_PUBLIC_FREQUENCY_PASSWORD ?? 'sandbox',
   /** Partners' shops and booking pages, which open inside the app. */
   AROGGA_URL: process.env.EXPO_PUBLIC_AROGGA_URL ?? `${sandbox}/arogga`,
   MEDEASY_URL: process.env.EXPO_PUBLIC_MEDEASY_URL ?? `${sandbox}/medeasy`,
@@ -76,6 +80,13 @@ export const config = {
   /** The insurer's web site, and that of its group. */
   INSURER_URL: process.env.EXPO_PUBLIC_INSURER_URL ?? `${sandbox}/orvanta`,
   GROUP_URL: process.env.EXPO_PUBLIC_GROUP_URL ?? 'https://www.orvanta.example',
+  /** Where customers of the insurer see to their policies online, and where forms are filled in that notifications link to. */
+  ONLINE_SERVICE_URL: process.env.EXPO_PUBLIC_ONLINE_SERVICE_URL ?? `${sandbox}/orvanta`,
+  FORMS_URL: process.env.EXPO_PUBLIC_FORMS_URL ?? `${sandbox}/forms`,
+  /** What the support page opens. */
+  FAQ_PAGE: process.env.EXPO_PUBLIC_FAQ_PAGE ?? `${sandbox}/orvanta/faq`,
+  CONTACT_PAGE: process.env.EXPO_PUBLIC_CONTACT_PAGE ?? `${sandbox}/orvanta/contact`,
+  BRANCHES_PAGE: process.env.EXPO_PUBLIC_BRANCHES_PAGE ?? `${sandbox}/orvanta/branches`,
   /** What users send to their friends: where the app is, and what a recommendation wins. */
   DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE ?? 'https://www.orvanta.example/app',
   REFERRAL_PAGE: process.env.EXPO_PUBLIC_REFERRAL_PAGE ?? 'https://www.orvanta.example/refer',

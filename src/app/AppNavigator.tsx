@@ -14,6 +14,7 @@ import { loginRoutes } from '../features/account/TolLogin/routes';
 import { registrationRoutes } from '../features/account/TolRegistration/routes';
 import { aboutOrvantaRoutes } from '../features/engagement/AboutOrvanta/routes';
 import { legalRoutes } from '../features/engagement/Legal/routes';
+import { notificationRoutes } from '../features/engagement/Notifications/routes';
 import { addPolicyRoutes } from '../features/home/AddPolicy/routes';
 import { bestDealsRoutes } from '../features/home/BestDeals/routes';
 import { homeRoutes } from '../features/home/DashBoard/routes';
@@ -43,6 +44,7 @@ const RootStack = createNativeStackNavigator({
     ...profileRoutes,
     ...aboutOrvantaRoutes,
     ...legalRoutes,
+    ...notificationRoutes,
     ...homeRoutes,
     ...addPolicyRoutes,
     ...bestDealsRoutes,

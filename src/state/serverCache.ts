@@ -5,4 +5,10 @@ import { QueryClient } from '@tanstack/react-query';
  * a provider around the app would load the query library before the first screen.
  * Code that start-up loads imports this file with `await import()`.
  */
-export const serverCache = new QueryClient();
+export const serverCache = new QueryClient({
+  defaultOptions: {
+    // A phone reports neither to the library; a browser should behave like one.
+    queries: { refetchOnWindowFocus: false, refetchOnReconnect: false, networkMode: 'always' },
+    mutations: { networkMode: 'always' },
+  },
+});

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { NoData } from '../NoData/NoData';
-import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
 import { HoppingDots } from '../PreLoader/HoppingDots';
+import { RetryButton } from './RetryButton';
 
 type Props = {
   isLoading?: boolean;
@@ -17,14 +17,12 @@ const en = {
   loading: 'Loading',
   failed: 'This could not be loaded',
   failedHint: 'Please check your connection and try again.',
-  retry: 'Try again',
   empty: 'Nothing here yet',
 };
 const bd: typeof en = {
   loading: 'লোড হচ্ছে',
   failed: 'এটি লোড করা যায়নি',
   failedHint: 'অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
-  retry: 'আবার চেষ্টা করুন',
   empty: 'এখনও এখানে কিছু নেই',
 };
 
@@ -46,12 +44,9 @@ export function ListState({ isLoading = false, hasFailed = false, onRetry, title
   return (
     <NoData title={texts.failed} subTitle={texts.failedHint} picture={require('./pictures/failed.svg')}>
       {onRetry && (
-        <OrvantaButton
-          variant="secondary"
-          text={texts.retry}
-          onPress={() => onRetry()}
-          style={{ alignSelf: 'center', marginTop: 24 }}
-        />
+        <View style={{ marginTop: 24 }}>
+          <RetryButton onPress={onRetry} />
+        </View>
       )}
     </NoData>
   );

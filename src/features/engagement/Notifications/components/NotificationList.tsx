@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = {
+  title?: string;
+  /** One line of it shows. */
+  body: string;
+  date: string;
+  read?: boolean;
+  onPress: () => void;
+};
+
+/** A row of the notification centre. */
+export function NotificationList({ title, body, date, read = true, onPress }: Props) {
+  const unread = useLocalization().language === 'bd' ? 'অপঠিত' : 'Unread';
+  return (
+    <Pressable
+      role="button"
+      aria-label={[!read && unread, title, body, date].filter(Boolean).join(', ')}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.headline}>
+        {!read && <View style={styles.dot} />}
+        <FontedText text={title} numberOfLines={2} style={[styles.title, !read && styles.unread]} />
+      </View>
+      <FontedText text={body} numberOfLines={2} style={styles.body} />
+      <FontedText text={date} color={COLORS.darkgray2} style={styles.date} />
+    </Pressable>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  row: {
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+    gap: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.gray,
+  },
+  pressed: { backgroundColor: COLORS.selected },
+  headline: { flexDirection: 'row', gap: 8 },
+  dot: { width: 8, height: 8, marginTop: 8, borderRadius: 4, backgroundColor: COLORS.red },
+  title: { flexShrink: 1, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  unread: { fontFamily: NotoSans.Bold },
+  body: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  date: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+});

@@ -1,0 +1,65 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { NotificationCategory, NotificationCenterItem } from '../../../../services/requests/notifications';
+import { open } from '../../../../state/navigation';
+import { ListState } from '../../../../ui/ListState/ListState';
+import { RetryButton } from '../../../../ui/ListState/RetryButton';
+import { HoppingDots } from '../../../../ui/PreLoader/HoppingDots';
+import { useInsets } from '../../../../ui/useInsets';
+import { dayOf, firstLine } from '../notificationTexts';
+import { useNotificationPages } from '../queries';
+import { EmptyNotification } from './EmptyNotification';
+import { NotificationList } from './NotificationList';
+
+/** An annual statement has a page of its own, which downloads it. */
+function handleNavigation({ uuid, title, metaData }: NotificationCenterItem) {
+  const { policyNumber } = metaData ?? {};
+  if (policyNumber && title === 'Annual Statement is available now')
+    open('AnnualStatement', { policyNumber, PrevRout: 'Notifications' });
+  else open('NotificationDetails', { notificationId: uuid });
+}
+
+const renderItem = ({ item }: { item: NotificationCenterItem }) => (
+  <NotificationList
+    title={item.title}
+    body={firstLine(item.body)}
+    date={dayOf(item)}
+    read={item.readStatus}
+    onPress={() => handleNavigation(item)}
+  />
+);
+const keyExtractor = ({ uuid }: NotificationCenterItem) => uuid;
+
+/** One tab of the notification centre. */
+export function NotificationPages({ category }: { category?: NotificationCategory }) {
+  const { items, isLoading, hasFailed, hasNextPage, hasNextPageFailed, reload, loadMore } =
+    useNotificationPages(category);
+  const { bottom } = useInsets();
+  const more = () => void loadMore();
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      onEndReached={more}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      ListEmptyComponent={
+        isLoading || hasFailed ? (
+          <ListState isLoading={isLoading} hasFailed={hasFailed} onRetry={() => void reload()} />
+        ) : (
+          <EmptyNotification />
+        )
+      }
+      ListFooterComponent={
+        hasNextPage ? (
+          <View style={styles.foot}>{hasNextPageFailed ? <RetryButton onPress={more} /> : <HoppingDots />}</View>
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  // As high with the button as with the dots: a list that grows asks for its next page.
+  foot: { height: 80, alignItems: 'center', justifyContent: 'center' },
+});

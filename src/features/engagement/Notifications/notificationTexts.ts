@@ -1,0 +1,26 @@
+import type { NotificationCenterItem, NotificationPage } from '../../../services/requests/notifications';
+
+/** How the server writes a paragraph break: a backslash and an "n". */
+const BREAK = /\\n/g;
+
+export const firstLine = (body?: string | null) => body?.split(/\r?\n|\\n/, 1)[0] ?? '';
+
+export const paragraphs = (body?: string | null) => body?.replace(BREAK, '\n\n') ?? '';
+
+const timeOf = ({ effectiveDateTime }: NotificationCenterItem) => Date.parse(effectiveDateTime ?? '') || 0;
+
+/** "5 Mar 2024" in the phone's time zone. */
+export function dayOf(item: NotificationCenterItem) {
+  const time = timeOf(item);
+  if (!time) return '';
+  return new Date(time).toLocaleDateString('en-GB', { day: 'numeric', month: 'short', year: 'numeric' });
+}
+
+/** A notification that comes between two requests moves the others on, so that one may be on two pages. */
+export function newestFirst(pages: NotificationPage[]) {
+  const items = new Map(pages.flatMap((page) => page.items).map((item) => [item.uuid, item]));
+  return [...items.values()].sort((one, other) => timeOf(other) - timeOf(one));
+}
+
+/** The number of unread notifications in parentheses. */
+export const shownCount = (count = 0) => `(${count > 99 ? '99+' : count})`;
