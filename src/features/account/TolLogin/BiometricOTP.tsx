@@ -3,12 +3,12 @@ import { useRef, useState } from 'react';
 import { callHotline } from '../../../platform/callHotline';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { codeTarget } from './codeTarget';
 import { CodePage } from './components/CodePage';
 import { NoticeSheet } from './components/NoticeSheet';
 import { useLogin } from './LoginProvider';
 import type { PingRouteParams } from './pingFlow';
+import { tryLater } from './tryLater';
 import { usePingError } from './usePingError';
 
 const WRONG_CODES = 4;
@@ -24,7 +24,7 @@ export default function BiometricOTP({ route: { params } }: Props) {
   const isAskingForCode = useRef(false);
 
   usePingError(() => {
-    if (isAskingForCode.current) return OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
+    if (isAskingForCode.current) return tryLater();
     setWrongCodes(wrongCodes + 1);
     setIsLocked(wrongCodes + 1 >= WRONG_CODES);
   });

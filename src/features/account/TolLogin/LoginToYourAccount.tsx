@@ -29,6 +29,7 @@ import { UpdateSheet } from './components/UpdateSheet';
 import { LOGIN_EVENT, REFUSAL_EVENT } from './events';
 import { identifierCheck, REFUSALS, type Verdict } from './identifierCheck';
 import { forgetName, rememberedName, rememberName } from './rememberedName';
+import { tryLater } from './tryLater';
 import { useLoginNews } from './useLoginNews';
 
 const LOCKED =
@@ -87,7 +88,7 @@ export default function LoginToYourAccount({ route }: Props) {
       setVerdict(found);
       setSheet(found.sheet);
       refuse(found.refusal);
-      if (found.isUnclear) OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
+      if (found.isUnclear) tryLater();
       if (!found.isWelcome) return;
       await (isRemembering ? rememberName(userName) : forgetName()).catch(() => console.log('The name was not kept.'));
       open('enterPassword', { username: userName });

@@ -2,7 +2,7 @@ import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import type { LoginHost } from './host';
 
 /** Where nothing better can be said: the user stays on the page. */
-export function tryLater({ setLoading }: Pick<LoginHost, 'setLoading'>) {
-  setLoading(false);
+export function tryLater(host?: Pick<LoginHost, 'setLoading'>) {
+  host?.setLoading(false);
   OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
 }

@@ -7,10 +7,10 @@ import { open } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { Button } from '../../../ui/Button/Button';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { QuitSheet } from '../TolLogin/components/QuitSheet';
 import { StepPage } from '../TolLogin/components/StepPage';
 import { useLogin } from '../TolLogin/LoginProvider';
+import { tryLater } from '../TolLogin/tryLater';
 import { signInWithoutAccount } from './signInWithoutAccount';
 
 type Props = StaticScreenProps<
@@ -44,7 +44,7 @@ export default function RegAccountPrompt({ route }: Props) {
     try {
       await signInWithoutAccount({ uuid: user });
     } catch {
-      return OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
+      return tryLater();
     }
     void linkClick('Skip');
     open('registrationSuccess', { skipBtn: true });

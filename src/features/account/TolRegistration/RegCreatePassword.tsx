@@ -13,8 +13,8 @@ import { NewPasswordFields } from '../TolLogin/components/NewPasswordFields';
 import { NoticeSheet } from '../TolLogin/components/NoticeSheet';
 import { QuitSheet } from '../TolLogin/components/QuitSheet';
 import { StepPage, stepText } from '../TolLogin/components/StepPage';
+import { EXIT_EVENT } from '../TolLogin/events';
 import { useNewPassword } from '../TolLogin/useNewPassword';
-import { EXIT_EVENT } from './events';
 import { endIntroduction, leaveFor } from './introduction';
 import { useCreateAccount } from './useCreateAccount';
 

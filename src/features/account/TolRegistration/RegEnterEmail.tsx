@@ -1,22 +1,21 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useState } from 'react';
 import { accountDeletionCheck } from '../../../services/requests/login';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open, openByName } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
+import { useFirstFocus } from '../../../state/useFirstFocus';
 import { useOneAtATime } from '../../../state/useOneAtATime';
-import { useTimeout } from '../../../state/useTimeout';
 import { Button } from '../../../ui/Button/Button';
 import { Input } from '../../../ui/Input/Input';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { DeletionPendingSheet } from '../TolLogin/components/DeletionPendingSheet';
 import { StepPage } from '../TolLogin/components/StepPage';
 import { isEmail } from '../TolLogin/isEmail';
+import { tryLater } from '../TolLogin/tryLater';
 import { useField } from '../TolLogin/useField';
 import { leaveFor } from './introduction';
 
-const SLID_IN_MS = 500;
 const LONGEST = 60;
 
 type Props = StaticScreenProps<
@@ -42,8 +41,7 @@ export default function RegEnterEmail({ route }: Props) {
   const { setData } = useRegistration();
   const run = useOneAtATime();
   const [isPending, setIsPending] = useState(false);
-  const entry = useRef<ComponentRef<typeof Input>>(null);
-  useTimeout(() => entry.current?.focus(), SLID_IN_MS);
+  const entry = useFirstFocus<ComponentRef<typeof Input>>();
 
   const address = useField(
     (typed) => {
@@ -66,7 +64,7 @@ export default function RegEnterEmail({ route }: Props) {
 
   function submit() {
     if (!address.check()) return;
-    void run(() => check().catch(() => OrvantaToast.show({ text1: 'Please try again later.', type: 'info' })));
+    void run(() => check().catch(() => tryLater()));
   }
 
   function close() {

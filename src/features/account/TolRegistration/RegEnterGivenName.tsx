@@ -7,8 +7,8 @@ import { open } from '../../../state/navigation';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { Button } from '../../../ui/Button/Button';
 import { Input } from '../../../ui/Input/Input';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { StepPage } from '../TolLogin/components/StepPage';
+import { tryLater } from '../TolLogin/tryLater';
 import { useField } from '../TolLogin/useField';
 import { greetAs } from './introduction';
 import { signInWithoutAccount } from './signInWithoutAccount';
@@ -38,7 +38,7 @@ export default function RegEnterGivenName({ route }: Props) {
     try {
       await signInWithoutAccount(registration);
     } catch {
-      return OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
+      return tryLater();
     }
     void linkClick('Skip');
     void greetAs(registration.givenName);

@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useState } from 'react';
 import { answerOf } from '../../../services/failure';
 import { sendOtp } from '../../../services/requests/otp';
 import { registrationCompanyUpdatePhone, registrationWithPolicy } from '../../../services/requests/registration';
@@ -7,19 +7,17 @@ import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
+import { useFirstFocus } from '../../../state/useFirstFocus';
 import { useOneAtATime } from '../../../state/useOneAtATime';
-import { useTimeout } from '../../../state/useTimeout';
 import { Button } from '../../../ui/Button/Button';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { Input } from '../../../ui/Input/Input';
 import { QuitSheet } from '../TolLogin/components/QuitSheet';
 import { StepPage } from '../TolLogin/components/StepPage';
+import { EXIT_EVENT } from '../TolLogin/events';
 import { useField } from '../TolLogin/useField';
 import { Consent } from './components/Consent';
 import { MaintenanceSheet } from './components/MaintenanceSheet';
-import { EXIT_EVENT } from './events';
-
-const SLID_IN_MS = 500;
 
 type Props = StaticScreenProps<
   | {
@@ -42,8 +40,7 @@ export default function RegEnterMobileNumber({ route }: Props) {
   const run = useOneAtATime();
   const [sheet, setSheet] = useState<'maintenance' | 'exists' | 'quit'>();
   const close = () => setSheet(undefined);
-  const entry = useRef<ComponentRef<typeof Input>>(null);
-  useTimeout(() => entry.current?.focus(), SLID_IN_MS);
+  const entry = useFirstFocus<ComponentRef<typeof Input>>();
 
   const number = useField(
     (typed) => {
@@ -114,6 +111,7 @@ export default function RegEnterMobileNumber({ route }: Props) {
       >
         <Input
           {...number.field}
+          onBlur={undefined}
           ref={entry}
           label={translate('registration', 'primary_number_field')}
           prefixText="+880"

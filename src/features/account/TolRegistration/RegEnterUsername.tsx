@@ -1,20 +1,18 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
-import { useTimeout } from '../../../state/useTimeout';
+import { useFirstFocus } from '../../../state/useFirstFocus';
 import { Button } from '../../../ui/Button/Button';
 import { Input } from '../../../ui/Input/Input';
 import { QuitSheet } from '../TolLogin/components/QuitSheet';
 import { StepPage } from '../TolLogin/components/StepPage';
+import { EXIT_EVENT } from '../TolLogin/events';
 import { useField } from '../TolLogin/useField';
-import { EXIT_EVENT } from './events';
 import { useNameRules } from './useNameRules';
-
-const SLID_IN_MS = 500;
 
 /** For pages that offer a full account to a member who has given no more than a name. */
 export type CreateAccountParams = {
@@ -42,8 +40,7 @@ export default function RegEnterUsername({ route }: Props) {
   const rules = useNameRules();
   const first = useField(rules.givenName, { isEager: true });
   const last = useField(rules.lastName, { isEager: true });
-  const entry = useRef<ComponentRef<typeof Input>>(null);
-  useTimeout(() => entry.current?.focus(), SLID_IN_MS);
+  const entry = useFirstFocus<ComponentRef<typeof Input>>();
 
   function submit() {
     if ([first, last].filter((field) => !field.check()).length) return;

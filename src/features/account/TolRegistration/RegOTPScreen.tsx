@@ -6,12 +6,12 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
 import { useOneAtATime } from '../../../state/useOneAtATime';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { CodePage } from '../TolLogin/components/CodePage';
 import { NoticeSheet } from '../TolLogin/components/NoticeSheet';
 import { QuitSheet } from '../TolLogin/components/QuitSheet';
+import { EXIT_EVENT } from '../TolLogin/events';
+import { tryLater } from '../TolLogin/tryLater';
 import { modeOf, type OtpScreenParams } from './codeModes';
-import { EXIT_EVENT } from './events';
 
 type Props = StaticScreenProps<OtpScreenParams | undefined>;
 
@@ -30,8 +30,6 @@ export default function RegOTPScreen({ route }: Props) {
   const [isQuitting, setIsQuitting] = useState(false);
   const isReceipt = from === 'PolicyTracker';
 
-  const tryLater = () => OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
-
   function verify(otp: string) {
     if (!uuid) return;
     const host = {
@@ -43,7 +41,7 @@ export default function RegOTPScreen({ route }: Props) {
       wrongCodes,
       reportSubmit: () => void linkClick('Submit'),
     };
-    void run(() => mode.verify(otp, params, host).catch(tryLater));
+    void run(() => mode.verify(otp, params, host).catch(() => tryLater()));
   }
 
   async function resend() {

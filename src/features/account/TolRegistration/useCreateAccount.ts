@@ -10,8 +10,8 @@ import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useAuth } from '../../../state/AuthProvider';
 import { useRegistration } from '../../../state/RegistrationProvider';
 import { useUserAduitActivities } from '../../../state/useUserAduitActivities';
+import { EXIT_EVENT } from '../TolLogin/events';
 import { useLogin } from '../TolLogin/LoginProvider';
-import { EXIT_EVENT } from './events';
 
 /** `refusal` is a code of the server that the user can do something about. */
 type Outcome = { isCreated: boolean; refusal?: string };

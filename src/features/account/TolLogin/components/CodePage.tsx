@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLocalization } from '../../../../state/LocalizationProvider';
-import { useTimeout } from '../../../../state/useTimeout';
+import { useFirstFocus } from '../../../../state/useFirstFocus';
 import { BasePinInput } from '../../../../ui/BasePinInput/BasePinInput';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { ResendLine } from './ResendLine';
@@ -8,8 +8,6 @@ import { StepPage } from './StepPage';
 import { SupportNote } from './SupportNote';
 
 const DIGITS = 6;
-const SLID_IN_MS = 500;
-
 type Props = {
   /** Whose dictionary holds the texts. */
   journey?: 'login' | 'registration';
@@ -43,10 +41,9 @@ export function CodePage({
   onResend,
 }: Props) {
   const { translate } = useLocalization();
-  const boxes = useRef<{ focus: () => void }>(null);
+  const boxes = useFirstFocus();
   const [code, setCode] = useState('');
   const [problem, setProblem] = useState<string>();
-  useTimeout(() => boxes.current?.focus(), SLID_IN_MS);
 
   function change(next: string) {
     setCode(next);

@@ -1,25 +1,23 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
-import { type ComponentRef, type ReactNode, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { DAY_FIRST, dayOf } from '../../../../base/dates';
 import { callHotline, promptHotline } from '../../../../platform/callHotline';
 import { answerOf } from '../../../../services/failure';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { open } from '../../../../state/navigation';
+import { useFirstFocus } from '../../../../state/useFirstFocus';
 import { useOneAtATime } from '../../../../state/useOneAtATime';
-import { useTimeout } from '../../../../state/useTimeout';
 import { Button } from '../../../../ui/Button/Button';
 import { Input } from '../../../../ui/Input/Input';
 import { InputDatePicker } from '../../../../ui/InputDatePicker/InputDatePicker';
-import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
 import { useWords } from '../../../../ui/words';
 import { NoticeSheet } from '../../TolLogin/components/NoticeSheet';
 import { QuitSheet } from '../../TolLogin/components/QuitSheet';
 import { StepPage } from '../../TolLogin/components/StepPage';
+import { tryLater } from '../../TolLogin/tryLater';
 import { useField } from '../../TolLogin/useField';
-
-const SLID_IN_MS = 500;
 
 export type PolicyEntry = { policyNumber: string; dateOfBirth: Dayjs | undefined; employeeId?: string };
 
@@ -57,8 +55,7 @@ export function PolicyForm({
   const [sheet, setSheet] = useState<'help' | 'hasAccount' | 'unknown' | 'quit'>();
   const close = () => setSheet(undefined);
   const call = isCorporate ? promptHotline : callHotline;
-  const entry = useRef<ComponentRef<typeof Input>>(null);
-  useTimeout(() => entry.current?.focus(), isCorporate ? null : SLID_IN_MS);
+  const entry = useFirstFocus<ComponentRef<typeof Input>>(!isCorporate);
 
   const missing = (typed: string) => (typed ? undefined : translate('registration', 'required_field_error'));
   const policyNumber = useField(
@@ -77,7 +74,7 @@ export function PolicyForm({
 
   function explain(failure: unknown) {
     const answer = answerOf(failure);
-    if (!answer) return OrvantaToast.show({ text1: 'Please try again later.', type: 'info' });
+    if (!answer) return tryLater();
     const isKnown = ['RGR001', 'RGR003'].includes(answer.data?.errors?.errorCode ?? '');
     setSheet(isKnown ? 'hasAccount' : 'unknown');
   }
