@@ -25,7 +25,7 @@ export type ResolvedShortcut = {
   titleInBd: string;
   image: ImageProps['source'];
   isNew: boolean;
-  /** A route, or what finds it. "AccessTreatment" stands for a consultation that the member knows: its disclaimer comes first. */
+  /** A route, or what finds it. */
   navigate?: RouteName | (() => Promise<Place>);
   params?: object;
   /** A page that opens inside the app. */
@@ -33,19 +33,30 @@ export type ResolvedShortcut = {
   kestrel?: PolicyAction;
 };
 
-type Member = ReturnType<typeof memberOf>;
+export type Member = ReturnType<typeof memberOf>;
 type Rule = (member: Member) => Partial<ResolvedShortcut>;
 
-const memberOf = (profile: UserProfile | null | undefined) => ({
+export const memberOf = (profile: UserProfile | null | undefined) => ({
   profile,
   tier: determineEffectiveMembershipType(profile)?.toLowerCase(),
   ...checkValidation(profile),
 });
 
+/** Of the free consultation. "AccessTreatment" stands for one that the member knows: its disclaimer comes first. */
+export function doctorRoute({ tier, resultDoctor }: Pick<Member, 'tier' | 'resultDoctor'>): RouteName {
+  if (tier !== 'premium') return 'FreeDoctorUpgradeSplash';
+  return resultDoctor ? 'AccessTreatment' : 'FreeDoctorSplash';
+}
+
+export function specialistRoute({ tier, resultSpecialistDoctor }: Member): RouteName {
+  if (tier === 'basic') return 'SpecialistDoctorConsultation';
+  return resultSpecialistDoctor ? 'AccessTreatment' : 'SpecialistConsultationSplash';
+}
+
 const freeConsultation =
   (nextRoute: 'audio' | 'video' | 'chat'): Rule =>
-  ({ tier, resultDoctor }) => ({
-    navigate: tier !== 'premium' ? 'FreeDoctorUpgradeSplash' : resultDoctor ? 'AccessTreatment' : 'FreeDoctorSplash',
+  (member) => ({
+    navigate: doctorRoute(member),
     params: { nextRoute, prevRoute: 'dashboard', endConsultationRoute: 'dashboard' },
   });
 
@@ -53,7 +64,7 @@ const forPolicy =
   (kestrel: PolicyAction): Rule =>
   () => ({ kestrel });
 
-async function resumeAssessment({ profile, resultDailyAssessment }: Member): Promise<Place> {
+export async function resumeAssessment({ profile, resultDailyAssessment }: Member): Promise<Place> {
   const { data } = await getNotifications(profile?.uuid ?? '');
   const card = data?.notifications?.find((entry) => entry?.category === 'daily health assessment');
   return assessmentPlace(!!resultDailyAssessment, card);
@@ -70,14 +81,7 @@ const rules: Record<string, Rule> = {
     navigate: async () => [await lifeCardRoute(profile)],
   }),
   'best deals': () => ({ title: 'Best Deals', titleInBd: 'সেরা ডিল', navigate: async () => ['BestDeals'] }),
-  'specialist consultation': ({ tier, resultSpecialistDoctor }) => ({
-    navigate:
-      tier === 'basic'
-        ? 'SpecialistDoctorConsultation'
-        : resultSpecialistDoctor
-          ? 'AccessTreatment'
-          : 'SpecialistConsultationSplash',
-  }),
+  'specialist consultation': (member) => ({ navigate: specialistRoute(member) }),
   'all assessments': () => ({ navigate: 'MyHealth' }),
   'my policy': () => ({ title: 'My\nPolicy', titleInBd: 'আমার\nপলিসি', url: config.MY_POLICY_PAGE }),
   claims: () => ({ title: 'Claims', titleInBd: 'ক্লেইম\nপ্রক্রিয়া', url: config.CLAIMS_PAGE }),
