@@ -4,6 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { authService } from './authService';
+import { carePathways } from './carePathways';
 import { control, journal } from './control';
 import { customerPortal } from './customerPortal';
 import { family } from './family';
@@ -21,6 +22,7 @@ import { webPages } from './webPages';
 
 const services = [
   authService,
+  carePathways,
   customerPortal,
   family,
   healthMart,
