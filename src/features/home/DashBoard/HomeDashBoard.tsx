@@ -14,6 +14,8 @@ import { open } from '../../../state/navigation';
 import { CarouselPlaceholder } from '../../../ui/CardCarousel/CarouselPlaceholder';
 import { SectionHeader } from '../../../ui/CardCarousel/SectionHeader';
 import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { useUnreadNotifications } from '../../engagement/Notifications/queries';
+import { MyPolicyNewCard } from '../../policy/CustomerPortal/MyPolicyNewCard';
 import { BestDeals } from '../BestDeals/components/BestDeals';
 import { MyOffers } from '../Offers/MyOffers';
 import { OfferBanner } from '../Offers/OfferBanner';
@@ -45,10 +47,10 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
   const { language, translate } = useLocalization();
   const isFocused = useIsFocused();
   const { data, onPull } = useHomeData(profile);
-  const { data: unread = 0 } = slots.useUnreadNotifications(profile?.uuid);
+  const { data: unread = 0 } = useUnreadNotifications(profile?.uuid);
   useHomeDuties(profile, isFocused);
 
-  const { MyPolicyNewCard, RamadanWidget } = slots;
+  const { RamadanWidget } = slots;
   const tier = determineEffectiveMembershipType(profile);
   const health = withWaterCard(data.health, data.water);
   const deals = data.deals ? (
@@ -77,25 +79,31 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         contentContainerStyle={styles.blocks}
       >
-        {tier === 'Basic' && deals}
-        {MyPolicyNewCard && profile?.policyNumber && data.policies?.length ? (
-          <MyPolicyNewCard policyData={data.policies} />
-        ) : null}
-        <View>
-          <SectionHeader
-            title={translate('dashboard', 'my_services')}
-            link="words"
-            onPressNext={() => open('Vitalis')}
-          />
-          {tier ? (
-            <IconCarousel
-              data={membershipIcons[`kestrel${tier}`]}
-              len={4}
-              hasDailyHealthAssessment={data.icons?.dailyAssessmentCompleted}
+        {/* One block, so that what comes first in it appears above what is in view only when that is scrolled away. */}
+        <View style={styles.top}>
+          {tier === 'Basic' && deals}
+          {profile?.policyNumber &&
+            (data.policies ? (
+              data.policies.length > 0 && <MyPolicyNewCard policyData={data.policies} />
+            ) : (
+              <CarouselPlaceholder title={translate('dashboard', 'my_policy_title')} cardHeight={213} hasDots={false} />
+            ))}
+          <View>
+            <SectionHeader
+              title={translate('dashboard', 'my_services')}
+              link="words"
+              onPressNext={() => open('Vitalis')}
             />
-          ) : (
-            <CarouselPlaceholder cardHeight={95} />
-          )}
+            {tier ? (
+              <IconCarousel
+                data={membershipIcons[`kestrel${tier}`]}
+                len={4}
+                hasDailyHealthAssessment={data.icons?.dailyAssessmentCompleted}
+              />
+            ) : (
+              <CarouselPlaceholder cardHeight={95} />
+            )}
+          </View>
         </View>
         {tier?.toLowerCase() !== 'premium' &&
           (tier ? (
@@ -180,6 +188,7 @@ function useHomeDuties(profile: UserProfile | null | undefined, isFocused: boole
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.whitegray },
   blocks: { paddingTop: 8, paddingBottom: 24, gap: 16 },
+  top: { gap: 16 },
   banner: { height: 120, marginHorizontal: 16 },
   upgrade: { height: 104, marginHorizontal: 16, borderRadius: 12 },
 });
