@@ -20,6 +20,7 @@ import { bestDealsRoutes } from '../features/home/BestDeals/routes';
 import { homeRoutes } from '../features/home/DashBoard/routes';
 import { otherResourcesRoutes } from '../features/home/OtherResources/routes';
 import { whatsNewRoutes } from '../features/home/WhatsNew/routes';
+import { customerPortalRoutes } from '../features/policy/CustomerPortal/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
@@ -50,6 +51,7 @@ const RootStack = createNativeStackNavigator({
     ...bestDealsRoutes,
     ...whatsNewRoutes,
     ...otherResourcesRoutes,
+    ...customerPortalRoutes,
     ...shellRoutes,
     ...gallery,
   },

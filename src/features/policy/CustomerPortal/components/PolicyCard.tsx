@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.gray,
   },
   action: { minHeight: 44, justifyContent: 'center' },
-  pay: { flex: 1, alignSelf: 'center' },
+  pay: { alignSelf: 'center' },
   tracker: { alignSelf: 'stretch', marginHorizontal: 16, marginBottom: 16 },
 });

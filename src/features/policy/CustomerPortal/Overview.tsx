@@ -1,0 +1,130 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import {
+  BeneficiaryInformation,
+  ContactInformation,
+  type PolicyBeneficiary,
+  type PolicyContact,
+  type PolicyInfo,
+  payInformation,
+} from '../../../services/requests/customerPortal';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
+import { useAnswer } from '../../../state/useLoad';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { CustomerModal } from './CustomerModal';
+import { AnswerSection, AnswersState } from './components/Answers';
+import { CustomList } from './components/CustomList';
+import { type BeneficiaryListData, CustomMultyList } from './components/CustomMultyList';
+import { formatMoney } from './portalFormats';
+import { Bassic_data, Contact_data } from './rowTables';
+
+type Translate = ReturnType<typeof useLocalization>['translate'];
+
+/** Some plans describe their face amount in words. */
+const faceAmount = (amount: PolicyInfo['coverageAmount']) => {
+  const money = formatMoney(amount);
+  return money.endsWith('NaN') ? amount : money;
+};
+
+const basicRows = (policy: PolicyInfo, translate: Translate) =>
+  Bassic_data.map(({ id, label, field }) => ({
+    id,
+    label: translate('customerportal', label),
+    value: field === 'coverageAmount' ? faceAmount(policy[field]) : policy[field],
+    ...(field === 'policyStatus' && { policyStatusColorFlag: policy.policyStatusColorFlag }),
+  }));
+
+const contactRows = (contact: PolicyContact, translate: Translate, addEmail: ReactNode) =>
+  Contact_data.map(({ id, label, field }) => ({
+    id,
+    label: translate('customerportal', label),
+    value: field === 'email' && !contact.email ? addEmail : contact[field],
+  }));
+
+const colours = [COLORS.blue2, COLORS.dot3, COLORS.berry, COLORS.yellow, COLORS.teal];
+
+/** A beneficiary has one colour, in the rows and in the bar. */
+function shares(beneficiaries: PolicyBeneficiary[], translate: Translate): BeneficiaryListData {
+  const known = beneficiaries.map((person, index) => ({
+    ...person,
+    color: person.colorFlag || (colours[index % colours.length] as string),
+  }));
+  return {
+    CustomData: known.map(({ name, relation, percentage, color }, index) => [
+      {
+        id: `name-${index}`,
+        label: `${translate('customerportal', 'beneficiary_info_name')} (${index + 1})`,
+        value: name,
+      },
+      { id: `relation-${index}`, label: translate('customerportal', 'beneficiary_info_relation'), value: relation },
+      {
+        id: `percentage-${index}`,
+        label: translate('customerportal', 'beneficiary_info_percentage'),
+        value: percentage,
+        color,
+      },
+    ]),
+    ProgressBarbarData: known.map(({ name, percentage, color }, id) => ({ id, name, percentage, color })),
+  };
+}
+
+/** Who and what a policy is for. */
+export function Overview({ policyNumber }: { policyNumber: string }) {
+  const { translate } = useLocalization();
+  const { showTnpsPopup } = useTnpsPopup();
+  const [isAsking, setAsking] = useState(false);
+  const basic = useAnswer(policyNumber, async () => (await payInformation(policyNumber)).data.data ?? null);
+  const beneficiaries = useAnswer(
+    policyNumber,
+    async () => (await BeneficiaryInformation(policyNumber)).data.data ?? null,
+  );
+  const contact = useAnswer(policyNumber, async () => (await ContactInformation(policyNumber)).data.data ?? null);
+
+  function ask(isOpen: boolean) {
+    setAsking(isOpen);
+    showTnpsPopup(!isOpen); // no rating over the sheet
+  }
+  const addEmail = (
+    <Pressable
+      role="button"
+      onPress={() => ask(true)}
+      style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+    >
+      <FontedText text={translate('customerportal', 'add_email_title')} color={COLORS.blue2} style={styles.bold} />
+    </Pressable>
+  );
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.sections}>
+        <AnswerSection title={translate('customerportal', 'overview_basic_info_title')} answer={basic}>
+          {(policy) => <CustomList data={basicRows(policy, translate)} />}
+        </AnswerSection>
+        <AnswerSection title={translate('customerportal', 'overview_Beneficiary_info_title')} answer={beneficiaries}>
+          {(people) => <CustomMultyList data={shares(people, translate)} />}
+        </AnswerSection>
+        <AnswerSection title={translate('customerportal', 'overview_contact_info_title')} answer={contact}>
+          {(person) => <CustomList data={contactRows(person, translate, addEmail)} />}
+        </AnswerSection>
+        <AnswersState answers={[basic, beneficiaries, contact]} />
+      </ScrollView>
+      <CustomerModal
+        isVisible={isAsking}
+        height="50%"
+        title="How to add an email?"
+        name={translate('customerportal', 'add_email_title')}
+        setShowPopup={ask}
+        onPressClose={() => ask(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { padding: 16, gap: 24 },
+  link: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  bold: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,214 @@
+import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily, fontStyles } from '../../../base/theme';
+import { onHardwareBack } from '../../../platform/app';
+import { getAnnualStatement, getBonusStatement, payInformation } from '../../../services/requests/customerPortal';
+import { getPolicyDetails } from '../../../services/requests/policies';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useAuth } from '../../../state/AuthProvider';
+import { useCousomerPortal } from '../../../state/CousomerPortalProvider';
+import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
+import { useLeadGen } from '../../../state/LeadGenProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { navigation, open, resetTo } from '../../../state/navigation';
+import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
+import { useAnswer } from '../../../state/useLoad';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { TabView } from '../../../ui/TabView/TabView';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { CustomerModal } from './CustomerModal';
+import { IconCarousel } from './components/IconCarousel';
+import { dashboardTabs } from './dashboardTabs';
+import { getShortcutIcons, shownShortcuts } from './shortcuts';
+import { usePremiumPayment } from './usePremiumPayment';
+import { useRatingPrompts } from './useRatingPrompts';
+import { useSelectedPolicy } from './useSelectedPolicy';
+import { useShortcutActions } from './useShortcutActions';
+
+export type PolicyDashboardParams = {
+  policyNumber?: string;
+  /** As the page knows it that opens this one. */
+  status?: string;
+  PrevRoute?: 'Home' | 'MyInsurance';
+};
+
+type SheetContent = { title: string; name?: string };
+
+/** The policy that the page was opened with, else the one that was selected last. */
+export default function PolicyDetailsDashboard({ route }: StaticScreenProps<PolicyDashboardParams | undefined>) {
+  const selected = useSelectedPolicy(route.params);
+  if (selected === undefined) return <View style={styles.page} />;
+  return <PolicyPage key={selected?.policyNumber} policyNumber={selected?.policyNumber ?? ''} />;
+}
+
+/** What a policy offers, and three pages about it. */
+function PolicyPage({ policyNumber }: { policyNumber: string }) {
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const { showTnpsPopup } = useTnpsPopup();
+  const payment = usePremiumPayment();
+  const navigationBack = useWayBack();
+
+  const { policies, info, bonusStatement, annualStatement } = usePolicyData(policyNumber);
+
+  const [tab, setTab] = useState(0);
+  const [visit, setVisit] = useState(0);
+  useRatingPrompts(tab);
+
+  const [sheet, setSheet] = useState<SheetContent & { isVisible: boolean }>({ title: '', isVisible: false });
+  const [chosenPolicy, choosePolicy] = useState('');
+  /** No rating is asked for over a sheet. */
+  function showSheet(content: SheetContent) {
+    setSheet({ ...content, isVisible: true });
+    showTnpsPopup(false);
+  }
+  function hideSheet() {
+    setSheet((shown) => ({ ...shown, isVisible: false }));
+    showTnpsPopup(true);
+  }
+  function chooseAnother() {
+    linkClick();
+    choosePolicy(policies?.[0]?.policyNumber ?? '');
+    showSheet({ title: 'more policy' });
+  }
+  function hidePayment() {
+    payment.sheet.onPressClose();
+    showTnpsPopup(true);
+  }
+  const follow = useShortcutActions(
+    policyNumber,
+    { bonusStatement, annualStatement },
+    {
+      pay() {
+        payment.pay();
+        showTnpsPopup(false);
+      },
+      showAgent: ({ title, name }) => showSheet({ title, name }),
+    },
+  );
+
+  const shortcuts = getShortcutIcons({ ...info, policyNumber }, translate);
+  const known = { bonusStatement, annualStatement, statusFlag: info?.policyStatusFlag };
+  const reloadTabs = () => setVisit(visit + 1);
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage
+        title={translate('customerportal', 'heading_policy_details_home')}
+        onPressBack={navigationBack}
+        showCloseButton={false}
+      />
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={reloadTabs} />}
+        style={styles.top}
+        contentContainerStyle={styles.topContent}
+      >
+        <View style={styles.line}>
+          {info?.policyStatusColorFlag && (
+            <View style={[styles.dot, { backgroundColor: info.policyStatusColorFlag }]} />
+          )}
+          <FontedText text={policyNumber} style={styles.number} />
+          <Pressable
+            role="button"
+            onPress={chooseAnother}
+            style={({ pressed }) => [styles.switcher, pressed && { opacity: 0.5 }]}
+          >
+            <FontedText text={translate('customerportal', 'more_policy')} color={COLORS.blue2} style={styles.more} />
+            <ChevronDown size={20} color={COLORS.blue2} />
+          </Pressable>
+        </View>
+        <IconCarousel data={shownShortcuts(shortcuts, known)} len={4} onClickHandler={follow} />
+      </ScrollView>
+      {policyNumber ? (
+        <TabView
+          onChangeTab={setTab}
+          tabs={dashboardTabs.map(({ key, label, Page }) => ({
+            key,
+            label: translate('customerportal', label),
+            page: <Page key={visit} policyNumber={policyNumber} />,
+          }))}
+        />
+      ) : (
+        <ListState />
+      )}
+      <CustomerModal
+        isVisible={sheet.isVisible}
+        title={sheet.title}
+        name={sheet.name}
+        height="50%"
+        setShowPopup={hideSheet}
+        onPressClose={hideSheet}
+        onPressBackdrop={hideSheet}
+        nagivationPolicyData={sheet.title === 'more policy' ? policies : { policyNumber }}
+        selectedPolicy={chosenPolicy}
+        setSelectedPolicy={choosePolicy}
+      />
+      <ModalWithWebview
+        {...payment.sheet}
+        executeJavascript={false}
+        onPressClose={hidePayment}
+        onPressBackdrop={hidePayment}
+      />
+      <ToastPopup />
+    </View>
+  );
+}
+
+/** The policy's records, and the user's other policies. Screens opened from here learn of the policy too. */
+function usePolicyData(policyNumber: string) {
+  const { profile } = useAuth();
+  const { setPar } = useCousomerPortal();
+  const key = policyNumber || undefined;
+  const uuid = profile?.uuid;
+  const policies = useAnswer(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data ?? []);
+  const info = useAnswer(key, async () => (await payInformation(policyNumber)).data.data);
+  const statement = (ask: typeof getBonusStatement) => async () => {
+    const { status, data } = (await ask(policyNumber)).data;
+    return status ? data : null;
+  };
+  const bonus = useAnswer(key, statement(getBonusStatement));
+  const annual = useAnswer(key, statement(getAnnualStatement));
+  useEffect(() => {
+    if (policyNumber) setPar(policyNumber);
+  }, [policyNumber, setPar]);
+  return { policies: policies.data, info: info.data, bonusStatement: bonus.data, annualStatement: annual.data };
+}
+
+/** Back to the tab that the user came from. The page may stand alone in the stack. */
+function useWayBack() {
+  const { setExitNav } = useLeadGen();
+  const { previousRoutes } = useCurrentRoutes();
+  const isFocused = useIsFocused();
+  const origin = useRef<'Home' | 'My Insurance'>('Home');
+  useEffect(() => {
+    if (previousRoutes === 'Home' || previousRoutes === 'My Insurance') origin.current = previousRoutes;
+  }, [previousRoutes]);
+  useEffect(() => setExitNav('dashboard'), [isFocused]);
+
+  function navigationBack() {
+    const isBelow = navigation.getRootState()?.routes.some(({ name }) => name === 'dashboard');
+    (isBelow ? open : resetTo)('dashboard', { screen: origin.current });
+  }
+  const pressBack = useEffectEvent(() => {
+    if (isFocused) navigationBack();
+    return isFocused;
+  });
+  useEffect(() => onHardwareBack(() => pressBack()), []);
+  return navigationBack;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  top: { flexGrow: 0, flexShrink: 0 },
+  topContent: { paddingBottom: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4, marginRight: 8 },
+  number: { ...fontStyles.h3, flex: 1 },
+  switcher: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  more: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fontStyles } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { ListState } from '../../../../ui/ListState/ListState';
+import { Skeleton } from '../../../../ui/Skeleton/Skeleton';
+
+/** What `useAnswer` gives; null when the service has nothing to tell. */
+type Answer<Data> = { data?: Data | null; hasFailed: boolean; reload: () => Promise<void> };
+
+/** Grey lines in the place of rows that are on their way. */
+export const RowsPlaceholder = () => (
+  <View aria-busy style={styles.lines}>
+    {[45, 70, 55, 60].map((width) => (
+      <Skeleton key={width} style={{ height: 16, width: `${width}%` }} />
+    ))}
+  </View>
+);
+
+type SectionProps<Data> = { title: string; answer: Answer<Data>; children: (data: Data) => ReactNode };
+
+/** A part of a page with a source of its own. It keeps its place while that loads, and is left out without data. */
+export function AnswerSection<Data>({ title, answer: { data, hasFailed }, children }: SectionProps<Data>) {
+  if (data === null || (data === undefined && hasFailed)) return null;
+  return (
+    <View>
+      <FontedText role="heading" text={title} style={styles.title} />
+      {data === undefined ? <RowsPlaceholder /> : children(data)}
+    </View>
+  );
+}
+
+/** Ends a page of such parts: offers to load again what has failed, and says when there is nothing at all. */
+export function AnswersState({ answers }: { answers: Answer<unknown>[] }) {
+  const failed = answers.filter(({ data, hasFailed }) => hasFailed && data === undefined);
+  if (failed.length) return <ListState hasFailed onRetry={() => failed.forEach(({ reload }) => void reload())} />;
+  return answers.every(({ data }) => data === null) ? <ListState /> : null;
+}
+
+const styles = StyleSheet.create({
+  title: { ...fontStyles.h3, marginBottom: 4 },
+  lines: { gap: 20, paddingVertical: 16 },
+});

@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { Shortcut } from '../../../home/DashBoard/Shortcut';
+import { ShortcutPages } from '../../../home/DashBoard/ShortcutPages';
+import type { PolicyShortcut } from '../shortcuts';
+
+type Props = Pick<ComponentProps<typeof ShortcutPages>, 'len' | 'pageWidth'> & {
+  data?: PolicyShortcut[];
+  onClickHandler?: (shortcut: PolicyShortcut) => void;
+};
+
+/** What can be done with a policy, as tiles. */
+export const IconCarousel = ({ data = [], onClickHandler, ...pages }: Props) => (
+  <ShortcutPages
+    {...pages}
+    tiles={data.map((shortcut) => (
+      <Shortcut
+        key={shortcut.id}
+        source={shortcut.image}
+        title={shortcut.name}
+        isNew={shortcut.isNew}
+        onPress={() => onClickHandler?.(shortcut)}
+        style={{ width: '25%' }}
+      />
+    ))}
+  />
+);

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { keyValueStore } from '../../../platform/keyValueStore';
+
+const KEY = '@policyData';
+
+export type SelectedPolicy = { policyNumber?: string };
+
+/** The policy that the policy screens work on, as the dashboard or the home tab has left it. */
+export async function storedPolicy(): Promise<SelectedPolicy | null> {
+  try {
+    return JSON.parse((await keyValueStore.get(KEY)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+/** Selects the policy that a page was opened with, else takes the one selected last. Undefined until that is known. */
+export function useSelectedPolicy(params: SelectedPolicy | undefined) {
+  const given = params?.policyNumber ? params : undefined;
+  const [stored, setStored] = useState<SelectedPolicy | null>();
+  useEffect(() => {
+    if (given) keyValueStore.set(KEY, JSON.stringify(given)).catch(() => {});
+    else void storedPolicy().then(setStored);
+  }, [given]);
+  return given ?? stored;
+}
