@@ -23,6 +23,7 @@ export const policyService = new Hono()
   )
   .get('/agent/details-by-uuid', (c) => c.json({ data: agent }))
   .get('/product-repository/app/get-product', (c) => c.json({ data: products }))
+  .get('/product-recommendation/app/check-recommendation-process', (c) => c.json({ aiBasedProcess: true }))
   .post('/register/policy', async (c) => {
     const applicant = await c.req.json();
     if (isHeld(applicant.policyNumber)) throw new Refusal('RGR003', 'The policy has an account');

@@ -1,4 +1,4 @@
-// Draws the pictures of `dashboardIcons` and of `portalIcons`, line icons (lucide, ISC) on a soft dot in a brand tint: node scripts/tiles.mjs
+// Draws the pictures of `dashboardIcons`, `portalIcons` and `supportIcons`, line icons (lucide, ISC) on a soft dot in a brand tint: node scripts/tiles.mjs
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 const tints = { health: '#c9efec', insurance: '#cfe9fb', care: '#fbd3e1', savings: '#ffedb0' };
@@ -71,6 +71,12 @@ const portalIcons = `
   WaiverofPremium hand-heart savings
   debitAuthIcon landmark savings
   agentIcon headset care`;
+const supportIcons = `
+  Help circle-question-mark insurance
+  faq messages-square health
+  hotline headset care
+  office map-pinned savings
+  findus map-pin savings`;
 
 function lines(name) {
   const code = readFileSync(`node_modules/lucide-react-native/dist/cjs/icons/${name}.js`, 'utf8');
@@ -96,3 +102,4 @@ function draw(folder, icons) {
 }
 draw('src/features/home/DashBoard/pictures/icons', dashboardIcons);
 draw('src/features/policy/CustomerPortal/pictures', portalIcons);
+draw('src/features/engagement/Support/pictures', supportIcons);

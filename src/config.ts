@@ -99,6 +99,7 @@ export const config = {
     PHONE: process.env.EXPO_PUBLIC_SECOND_MARKET_PHONE ?? '+977 1 0000001',
     FAX: process.env.EXPO_PUBLIC_SECOND_MARKET_FAX ?? '+977 1 0000002',
     EMAIL: process.env.EXPO_PUBLIC_SECOND_MARKET_EMAIL ?? 'care@np.orvanta.example',
+    PAYMENT_PAGE: process.env.EXPO_PUBLIC_SECOND_MARKET_PAYMENT_PAGE ?? `${sandbox}/orvanta/pay-online`,
   },
   /** The mobile property at the analytics platform; without it nothing is measured. */
   ANALYTICS_APP_ID: process.env.EXPO_PUBLIC_ANALYTICS_APP_ID ?? '',

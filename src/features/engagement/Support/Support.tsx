@@ -1,0 +1,106 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '../../../base/motion';
+import { COLORS } from '../../../base/palette';
+import { config } from '../../../config';
+import { checkRecommendationProcess } from '../../../services/requests/products';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { openByName } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { AnimationScrollHeader } from '../../../ui/AnimationScrollHeader/AnimationScrollHeader';
+import { CallConfirmation } from '../../../ui/CallConfirmation/CallConfirmation';
+import { EntryCard } from '../../../ui/EntryCard/EntryCard';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { cards, HOTLINE_CARD, type SupportCard } from './cards';
+import { LinkedList } from './components/LinkedList';
+import { ProductBanner } from './components/ProductBanner';
+import { supportfaqs } from './supportfaqs';
+
+type Props = StaticScreenProps<{ region?: string } | undefined>;
+
+/** The support tab. */
+export default function Support({ route }: Props): React.JSX.Element {
+  const { translate } = useLocalization();
+  const firstName = useAuth().profile?.firstName;
+  const [scrolling] = useState(() => new Animated.Value(0));
+  const [headerHeight, setHeaderHeight] = useState(1);
+  const [page, setPage] = useState('');
+  const [isCalling, setIsCalling] = useState(false);
+  const closePage = () => setPage('');
+  const region = route.params?.region ?? 'bd';
+
+  function follow({ id, navigateTo, link = '' }: SupportCard) {
+    if (id === HOTLINE_CARD) setIsCalling(true);
+    else if (navigateTo) openByName(navigateTo);
+    else setPage(link);
+  }
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <AnimationScrollHeader
+        subTitle={translate('support', 'subTitle').replace(':username', () => (firstName ? `, ${firstName}` : ''))}
+        headerType="medium"
+        isProgressBar={false}
+        scrolling={scrolling}
+        handleImageHeight={setHeaderHeight}
+      />
+      <Animated.ScrollView
+        contentContainerStyle={{ paddingTop: headerHeight }}
+        scrollEventThrottle={16}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolling } } }], {
+          useNativeDriver: nativeDriver,
+        })}
+      >
+        {region === 'np' && (
+          <View style={styles.questions}>
+            <LinkedList listTitle="Frequently Asked Questions" data={supportfaqs} truncate />
+            <OrvantaButton
+              variant="link"
+              text="View All"
+              onPress={() => openByName('SupportFAQ')}
+              style={{ alignSelf: 'center' }}
+            />
+          </View>
+        )}
+        <View style={styles.cards}>
+          <Recommendations />
+          {cards(translate)[region]?.map((card) => (
+            <EntryCard
+              key={card.title}
+              cardTitle={card.title}
+              description={card.description}
+              footerText={card.footer}
+              icon={card.icon}
+              onCustomEntryCardPress={() => follow(card)}
+            />
+          ))}
+        </View>
+      </Animated.ScrollView>
+      <ModalWithWebview isVisible={!!page} hyperlink={page} onPressClose={closePage} onPressBackdrop={closePage} />
+      <CallConfirmation
+        phoneNumber={config.HOTLINE}
+        isModalVisible={isCalling}
+        onCloseModal={() => setIsCalling(false)}
+      />
+    </View>
+  );
+}
+
+/** The banner's way depends on what the insurer knows of the user. */
+function Recommendations() {
+  const { data, hasFailed } = useAnswer('once', checkRecommendationProcess);
+  if (config.SHOW_FEATURE_FLAG !== 'true') return null;
+  if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;
+  return <ProductBanner isAIBasedJourney={data?.status === 200 && !!data.data.aiBasedProcess} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whitegray },
+  questions: { backgroundColor: COLORS.white },
+  cards: { padding: 16, gap: 8 },
+  placeholder: { height: 140, borderRadius: 10 },
+});

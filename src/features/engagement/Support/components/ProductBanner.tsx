@@ -1,0 +1,81 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '../../../../base/motion';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { open } from '../../../../state/navigation';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { images } from '../../../home/DashBoard/images';
+
+type Props = {
+  /** The insurer knows enough of the user to recommend without questions. */
+  isAIBasedJourney: boolean;
+};
+
+/** The way to the products that fit the user. */
+export function ProductBanner({ isAIBasedJourney }: Props) {
+  const discover = () => open(isAIBasedJourney ? 'AIBasedLoader' : 'ProductRecommendationJourney');
+  return (
+    <Pressable accessible={false} focusable={false} onPress={discover} style={styles.banner}>
+      <Image source={images.productBanner} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Waves />
+      <View style={styles.texts}>
+        <FontedText text="Recommendations Specially For You" color={COLORS.white} style={styles.title} />
+        <OrvantaButton variant="secondary-reverse" size="medium" text="Discover More" onPress={discover} />
+      </View>
+    </Pressable>
+  );
+}
+
+const SECONDS = 1000;
+
+/** From 0 to 1 and back, again and again. */
+function useTide() {
+  const [tide] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const to = (toValue: number) =>
+      Animated.timing(tide, {
+        toValue,
+        duration: 2 * SECONDS,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: nativeDriver,
+        isInteraction: false,
+      });
+    const loop = Animated.loop(Animated.sequence([to(1), to(0)]));
+    loop.start();
+    return () => loop.stop();
+  }, [tide]);
+  return (start: number, end: number) => tide.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
+}
+
+/** An umbrella that sways before rings that widen. */
+function Waves() {
+  const between = useTide();
+  return (
+    <View aria-hidden pointerEvents="none" style={styles.side}>
+      {[170, 115].map((size) => (
+        <Animated.View
+          key={size}
+          style={[
+            styles.ring,
+            { width: size, height: size, borderRadius: size / 2, transform: [{ scale: between(0.85, 1.1) }] },
+          ]}
+        />
+      ))}
+      <Animated.View style={{ transform: [{ translateY: between(4, -4) }] }}>
+        <Image source={require('../pictures/umbrella.svg')} contentFit="contain" style={styles.umbrella} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { minHeight: 140, flexDirection: 'row', alignItems: 'center', borderRadius: 10, overflow: 'hidden' },
+  texts: { width: '60%', paddingVertical: 16, paddingLeft: 16, gap: 12 },
+  title: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 20, lineHeight: 24 },
+  side: { ...StyleSheet.absoluteFill, left: '60%', alignItems: 'center', justifyContent: 'center' },
+  ring: { position: 'absolute', backgroundColor: COLORS.white, opacity: 0.12 },
+  umbrella: { width: 130, height: 90 },
+});
