@@ -8,17 +8,21 @@ import type {
   WhatsNewItem,
 } from '../src/services/requests/homeDashboard';
 import { healthInformation } from './healthResults';
+import { onboardingProgress } from './onboarding';
 import { picture } from './pictures';
 import { signedIn } from './sessions';
 import { personBy } from './state';
 
-const QUESTIONS = 10;
+/** The tenth page of the questionnaire asks nothing. */
+const QUESTIONS = 9;
 
 /** What is still open for this person. */
 function cardsOf(uuid: string): DashboardNotificationCard[] {
   const person = personBy(uuid);
   if (!person) return [];
-  const { answered, profile } = person;
+  const { profile } = person;
+  const { progressInfo, questionsAnswered } = onboardingProgress(uuid);
+  const answered = progressInfo?.numberOfQuestionAnswered ?? 0;
   const cards: Omit<DashboardNotificationCard, 'id' | 'order' | 'type'>[] = [
     {
       category: 'daily health assessment',
@@ -38,7 +42,7 @@ function cardsOf(uuid: string): DashboardNotificationCard[] {
       titleInBd: 'আর কয়েকটি প্রশ্নের উত্তর দিলে Kestrel আপনার প্রয়োজন বুঝবে।',
       link: { name: 'Continue', nameInBd: 'চালিয়ে যান' },
       progressInfo: { numberOfQuestion: QUESTIONS, numberOfQuestionAnswered: answered },
-      questionsAnswered: [],
+      questionsAnswered,
     });
   if (profile.membership === 'Basic')
     cards.push({

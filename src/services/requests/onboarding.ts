@@ -4,14 +4,22 @@ export type OnboardingQuestion = {
   id: number;
   text: string;
   textInBd: string;
-  type: 'single_choice' | 'multiple_choice';
+  /** Steps that search for a name have types of their own. */
+  type: 'single_choice' | 'multiple_choice' | 'search' | 'information';
   answers: { id: number; text: string; textInBd: string }[];
 };
+/** One answer: the text is English in both languages, and what was searched for has no id. */
+export type OnboardingAnswerItem = { id?: number; answer: string };
 export type OnboardingAnswers = {
   category: 'onboarding';
-  questions: { id: number; answers: { id?: number; answer: string }[] }[];
+  /** A finished questionnaire sends the ids as text, one that was left early as numbers. */
+  questions: { id: number | string; answers: OnboardingAnswerItem[] }[];
 };
-type Progress = { progressInfo?: { numberOfQuestionAnswered: number; stage?: string | number | null } };
+/** What the server keeps of a run. */
+export type OnboardingProgress = {
+  progressInfo?: { numberOfQuestionAnswered: number; stage?: string | number | null };
+  questionsAnswered?: { id: number; answers: { id?: number; text: string }[] }[];
+};
 const onboarding = { category: 'onboarding' };
 
 /** Pages are counted from 0. Only what is given is sent, so that page "0" is and the number 0 is not. */
@@ -42,6 +50,6 @@ export const getQuestionaire = () =>
   });
 
 export const getNotificationInfo = (uuid: string) =>
-  call<Progress>('GET', 'customerOnboarding', 'getNotificationInfo', ['uuid'], [uuid], { query: onboarding });
+  call<OnboardingProgress>('GET', 'customerOnboarding', 'getNotificationInfo', ['uuid'], [uuid], { query: onboarding });
 
 export const getHealthCheckPoint = () => call('GET', 'customerOnboarding', 'healthCheckPoint');

@@ -2,4 +2,6 @@ import { lazy } from '../../../base/lazy';
 
 export const appIntroRoutes = {
   AppLaunch: lazy(() => import('./AppLaunchScreen')),
+  SelectLanguage: lazy(() => import('./SelectLanguage')),
+  IntroSlider: lazy(() => import('./IntroductionSlider')),
 };

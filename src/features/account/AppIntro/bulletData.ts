@@ -1,0 +1,37 @@
+import type { useLocalization } from '../../../state/LocalizationProvider';
+
+const terms = ['orvanta_group', 'personal_information', 'sensitive_information'] as const;
+
+const plain = ['content_first'];
+const withList = ['content_first', 'content_middle', 'content_last'];
+const withTwoLists = [...withList, 'content_middle_2', 'content_last_2'];
+const withLink = ['content_first', 'content_first_2', 'content_first_3'];
+/** What each numbered section consists of. */
+const sections = [withList, withList, withTwoLists, plain, plain, withLink, withLink, plain];
+
+export type Point = ReturnType<typeof bulletData>['point'][number];
+
+/** The privacy notice: the terms that it defines, and its sections. */
+export const bulletData = (translate: ReturnType<typeof useLocalization>['translate']) => ({
+  bulletList: terms.map((term, index) => ({
+    id: index + 1,
+    boldText: translate('appintro', term),
+    otherContent: translate('appintro', `${term}_content`),
+  })),
+  point: sections.map((parts, index) => {
+    const text = (part: string) => translate('appintro', `point_${index + 1}_${part}` as string);
+    const given = (part: string) => (parts.includes(part) ? text(part) : undefined);
+    return {
+      id: index + 1,
+      title: text('title'),
+      contentFirst: given('content_first'),
+      /** A web address, within the first paragraph. */
+      contentFirst2: given('content_first_2'),
+      contentFirst3: given('content_first_3'),
+      contentMiddle: given('content_middle'),
+      contentLast: given('content_last'),
+      contentMiddle2: given('content_middle_2'),
+      contentLast2: given('content_last_2'),
+    };
+  }),
+});

@@ -1,0 +1,43 @@
+import Info from 'lucide-react-native/icons/info';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import type { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import type { IntroSliderCard } from '../getIntroSliderData';
+
+type Props = { width: number; card: IntroSliderCard; translate: ReturnType<typeof useLocalization>['translate'] };
+
+/** One page of the introduction. The drawing gives way to the texts; only then does the page scroll. */
+export function IntroCard({ width, card: { heading, subTitle, SvgImage }, translate }: Props) {
+  const { height } = useWindowDimensions();
+  return (
+    <ScrollView style={{ width }} contentContainerStyle={styles.card} showsVerticalScrollIndicator={false}>
+      <SvgImage style={{ maxHeight: height * 0.34 }} />
+      <View style={styles.texts}>
+        <FontedText role="heading" text={heading} style={[fontStyles.h2, styles.middle]} />
+        <FontedText text={subTitle} style={[styles.text, styles.middle]} />
+      </View>
+      <View style={styles.note}>
+        <Info size={24} color={COLORS.blue2} />
+        <FontedText text={translate('appintro', 'sticky_note').replace('\n', ' ')} style={styles.noteText} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 16, paddingHorizontal: 8 },
+  texts: { gap: 12 },
+  middle: { textAlign: 'center' },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: COLORS.lightgray,
+  },
+  noteText: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+});

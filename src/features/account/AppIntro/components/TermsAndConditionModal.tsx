@@ -1,0 +1,127 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../../ui/ModalWithWebview/useWebPage';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+import { bulletData, type Point } from '../bulletData';
+
+type Props = {
+  isVisible?: boolean;
+  onPressClose: () => void;
+  onPressBackdrop: () => void;
+  acceptAndContinue: () => void;
+};
+
+/** The declaration and the privacy notice. Who accepts need not have read to the end. */
+export function TermsAndConditionModal({ isVisible = false, onPressClose, onPressBackdrop, acceptAndContinue }: Props) {
+  const { translate } = useLocalization();
+  const page = useWebPage();
+  return (
+    <>
+      <Modal
+        isVisible={isVisible}
+        title={translate('appintro', 'declaration_n_disclamer_button')}
+        height="94%"
+        onPressClose={onPressClose}
+        onPressBackdrop={onPressBackdrop}
+      >
+        <Declaration onPressLink={page.show} />
+        <View style={styles.foot}>
+          <OrvantaButton
+            isFullWidth
+            text={translate('appintro', 'accept_n_continue_button')}
+            onPress={acceptAndContinue}
+          />
+        </View>
+      </Modal>
+      <ModalWithWebview {...page.sheet} />
+    </>
+  );
+}
+
+type LinkProps = { onPressLink: (address: string) => void };
+
+function Declaration({ onPressLink }: LinkProps) {
+  const { translate } = useLocalization();
+  const { bulletList, point } = bulletData(translate);
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Text text={translate('appintro', 'disclamer_para')} />
+      {bulletList.map(({ id, boldText, otherContent }) => (
+        <View key={id} style={styles.term}>
+          <FontedText text="•" style={styles.text} />
+          <Paragraph style={[styles.text, styles.page]}>
+            <FontedText text={boldText} style={[styles.text, styles.bold]} />
+            <FontedText text={otherContent.trimEnd()} style={styles.text} />
+          </Paragraph>
+        </View>
+      ))}
+      {point.map((section) => (
+        <Section key={section.id} {...section} onPressLink={onPressLink} />
+      ))}
+      <Text isHeading text={translate('leadgenform', 'customer_care_title')} />
+      <Text text={translate('leadgenform', 'customer_care_content')} />
+    </ScrollView>
+  );
+}
+
+const Section = ({
+  title,
+  contentFirst,
+  contentFirst2,
+  contentFirst3,
+  contentMiddle,
+  contentLast,
+  contentMiddle2,
+  contentLast2,
+  onPressLink,
+}: Point & LinkProps) => (
+  <>
+    <Text isHeading text={title} />
+    {contentFirst2 && contentFirst3 ? (
+      <Paragraph style={styles.text}>
+        <FontedText text={contentFirst} style={styles.text} />
+        <FontedText
+          text={contentFirst2}
+          onTextPress={() => onPressLink(contentFirst2)}
+          style={[styles.text, styles.link]}
+        />
+        <FontedText text={contentFirst3.trimEnd()} style={styles.text} />
+      </Paragraph>
+    ) : (
+      <Text text={contentFirst} />
+    )}
+    <Text isList text={contentMiddle} />
+    <Text text={contentLast} />
+    <Text isList text={contentMiddle2} />
+    <Text text={contentLast2} />
+  </>
+);
+
+type TextProps = { text?: string; isHeading?: boolean; isList?: boolean };
+
+/** The texts bring blank lines at their end, which the page's own gaps stand for. */
+const Text = ({ text, isHeading = false, isList = false }: TextProps) =>
+  text ? (
+    <FontedText
+      role={isHeading ? 'heading' : undefined}
+      text={text.trimEnd()}
+      style={[styles.text, isHeading && styles.bold, isList && styles.list]}
+    />
+  ) : null;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 16, gap: 12 },
+  foot: { paddingVertical: 12, paddingHorizontal: 16 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 22 },
+  bold: { fontFamily: fontFamily.NotoSans.Bold },
+  term: { flexDirection: 'row', gap: 8 },
+  list: { paddingLeft: 30 },
+  link: { color: COLORS.blue2, textDecorationLine: 'underline' },
+});

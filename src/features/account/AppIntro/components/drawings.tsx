@@ -1,0 +1,16 @@
+import { Image, type ImageProps } from 'expo-image';
+
+/** A drawing at its own size, which a caller can replace. */
+const drawing =
+  (source: ImageProps['source'], width: number, height: number) =>
+  ({ style, ...rest }: Omit<ImageProps, 'source'>) => (
+    <Image source={source} contentFit="contain" {...rest} style={[{ width, height }, style]} />
+  );
+
+const logo = require('../pictures/AppIntroSvg.svg');
+export const AppIntroSvg = drawing(logo, 276, 28);
+export const AppIntroSvgSm = drawing(logo, 216.544, 22);
+export const DoctorSvg = drawing(require('../pictures/DoctorSvg.svg'), 244.13, 244.13);
+export const BpCheckSvg = drawing(require('../pictures/BpCheckSvg.svg'), 255, 255);
+export const MedicineSvg = drawing(require('../pictures/MedicineSvg.svg'), 255, 255);
+export const HelloBanglaSvg = drawing(require('../pictures/HelloBanglaSvg.svg'), 219, 219);

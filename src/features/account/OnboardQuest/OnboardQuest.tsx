@@ -1,0 +1,137 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import type { OnboardingAnswerItem, OnboardingAnswers } from '../../../services/requests/onboarding';
+import { saveQuestionaire } from '../../../services/requests/onboarding';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { signedInUuid } from '../../../state/session';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { CareToShare } from './components/CareToShare';
+import { NoQuestions } from './components/NoQuestions';
+import { StepWidget } from './components/StepWidget';
+import { goHome } from './goHome';
+import { finishedAnswers, partialAnswers } from './onboardingAnswers';
+import {
+  firstPosition,
+  hasChildren,
+  isResumed,
+  type OnboardingAnswerMap,
+  type OnboardingRouteParams,
+  questionnaireFrontEnd,
+  restoredAnswers,
+  stepsOf,
+} from './questionnaireFrontEnd';
+import { useBackKey } from './useBackKey';
+
+type Props = StaticScreenProps<OnboardingRouteParams | undefined>;
+
+/** Asks one question after the other. The answers live here until they are sent. */
+export default function OnboardQuest({ route: { params } }: Props): React.JSX.Element {
+  const { translate, language } = useLocalization();
+  const [steps] = useState(() => stepsOf(params?.questions));
+  const [answers, setAnswers] = useState(() => restoredAnswers(steps, params?.answeredQuestions));
+  const [position, setPosition] = useState(() => firstPosition(params?.resumeJourney, answers));
+  const [isLeaving, setIsLeaving] = useState(false);
+  const save = useSaving(isResumed(params?.resumeJourney));
+  const step = steps[position];
+
+  function moveToBack() {
+    const { prev } = questionnaireFrontEnd[position] ?? {};
+    if (prev) setPosition(prev(answers));
+    else setIsLeaving(true);
+  }
+  useBackKey(moveToBack);
+
+  const submitQuestAnswers = (given: OnboardingAnswerMap) =>
+    save(finishedAnswers(given), async () => {
+      await keyValueStore.set('@isOnBoardingQuestionnaireVisited', 'true').catch(() => {}); // the server knows it too
+      open('QuestFeedback');
+    });
+
+  function handleUserExit() {
+    setIsLeaving(false);
+    if (position === 0) goHome();
+    else save(partialAnswers(answers), goHome);
+  }
+
+  function saveLocalAnswers(given: OnboardingAnswerItem[] | 'skipped') {
+    if (!step) return;
+    OrvantaToast.onPress(); // what was missing is there now
+    const updated = { ...answers, [step.key]: given };
+    setAnswers(updated);
+    if (step.next) setPosition(step.next(updated));
+    else submitQuestAnswers(updated);
+  }
+
+  const close = () => setIsLeaving(true);
+  const isBangla = language === 'bd';
+  return (
+    <View style={styles.page}>
+      {!step ? (
+        <NoQuestions onClose={position ? close : goHome} />
+      ) : step.key === 'careToShare' ? (
+        <CareToShare
+          onContinue={() => step.next && setPosition(step.next(answers))}
+          onSkip={() => submitQuestAnswers(answers)}
+          onBack={moveToBack}
+          onClose={close}
+        />
+      ) : (
+        <>
+          <HeaderWithSteps
+            title={isBangla ? step.textInBd : step.text}
+            titleLine={3}
+            currentStep={step.current}
+            finalStep={step.final?.(hasChildren(answers))}
+            showBackButton={position > 0}
+            onPressBack={moveToBack}
+            onPressClose={close}
+          />
+          <StepWidget
+            key={step.key}
+            step={step}
+            answers={answers[step.key]}
+            isBangla={isBangla}
+            onNext={(given, error) =>
+              error ? OrvantaToast.show({ type: 'error', text1: error }) : saveLocalAnswers(given)
+            }
+            onSkip={() => saveLocalAnswers('skipped')}
+          />
+        </>
+      )}
+      <ToastPopup />
+      <ExitAlert
+        isVisible={isLeaving}
+        modalHeight="auto"
+        titleText={translate('onboardingquestionnaire', 'exit_modal_title').replace('\n', ' ')}
+        descriptionText={translate('onboardingquestionnaire', 'exit_modal_desc').replace('\n', ' ')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate('onboardingquestionnaire', 'proceed_button')}
+        onPressPrimaryButton={handleUserExit}
+        onPressClose={() => setIsLeaving(false)}
+        onPressBackdrop={() => setIsLeaving(false)}
+      />
+    </View>
+  );
+}
+
+/** Sends answers, once at a time. After a failure everything stays as it was. */
+function useSaving(isResumedRun: boolean) {
+  const { profile } = useAuth();
+  const oneAtATime = useOneAtATime();
+  return (body: OnboardingAnswers, whenSaved: () => unknown) =>
+    void oneAtATime(async () => {
+      const uuid = profile?.uuid || (await signedInUuid());
+      const { status } = await saveQuestionaire(encodeURIComponent(uuid), body, isResumedRun ? 'PUT' : 'POST');
+      if (status === 200) await whenSaved();
+    }).catch(() => console.log('The onboarding answers were not saved.'));
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,21 @@
+import { useWindowDimensions } from 'react-native';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { goHome } from './goHome';
+import { useBackKey } from './useBackKey';
+
+export default function QuestFeedback() {
+  const { translate } = useLocalization();
+  const { width } = useWindowDimensions();
+  useBackKey(goHome);
+  return (
+    <FeedbackSplashScreen
+      iconImage={require('./pictures/completed-icon.svg')}
+      customIconStyle={{ width: width * 0.75 }}
+      headingText={translate('onboardingquestionnaire', 'feedback_title').replace('\n', ' ')}
+      descriptionText={translate('onboardingquestionnaire', 'feedback_subtitle').replace('\n', ' ')}
+      primaryBtnText={translate('onboardingquestionnaire', 'done_button')}
+      onPressPrimary={goHome}
+    />
+  );
+}

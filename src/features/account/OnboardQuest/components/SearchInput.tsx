@@ -1,0 +1,61 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { CustomInput } from '../../../../ui/CustomInput/CustomInput';
+import { ListState } from '../../../../ui/ListState/ListState';
+import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
+import { useInsets } from '../../../../ui/useInsets';
+import { matching } from '../matching';
+import { useSettled } from '../useSettled';
+
+type Props<Item> = {
+  /** The searched text, which the owner keeps. */
+  value?: string;
+  setValue: (text: string) => void;
+  data?: readonly Item[];
+  onSelectOption: (item: Item) => void;
+  onEndReached?: () => void;
+  label?: string;
+  noDataTitle?: string;
+  noDataSubtitle?: string;
+  isLoading?: boolean;
+  hasFailed?: boolean;
+  onRetry?: () => void;
+};
+
+/** A search field over the list that it filters. */
+export function SearchInput<Item extends { name: string }>({
+  value = '',
+  setValue,
+  data = [],
+  onSelectOption,
+  onEndReached,
+  label = 'Search city',
+  noDataTitle = 'No matching results',
+  noDataSubtitle = 'Please try a different keyword.',
+  ...loading
+}: Props<Item>) {
+  const { bottom } = useInsets();
+  const search = useSettled(value);
+  return (
+    <>
+      <View style={styles.field}>
+        <CustomInput search placeHolder={label} value={value} setValue={setValue} autoCorrect={false} />
+      </View>
+      <FlatList
+        data={matching(data, search)}
+        keyExtractor={({ item }, index) => `${index} ${item.name}`}
+        renderItem={({ item: { item, found } }) => (
+          <SearchListCard title={item.name} ambulanceName={found} onPress={() => onSelectOption(item)} />
+        )}
+        ListEmptyComponent={<ListState {...loading} title={noDataTitle} subTitle={noDataSubtitle} />}
+        initialNumToRender={20}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.1}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ field: { padding: 16, paddingBottom: 4 }, list: { flexGrow: 1 } });
