@@ -1,5 +1,6 @@
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { pdf } from './pdf';
 
 /** The pages of the insurer and of its partners that open inside the app: enough to see them there. */
 const sites: Record<string, { name: string; colour: string; offers: string[] }> = {
@@ -31,10 +32,27 @@ const page = ({ name, colour, offers }: (typeof sites)[string]) => `<!doctype ht
 <ul>${offers.map((offer) => `<li>${offer}</li>`).join('')}</ul>
 <p><a href="https://play.google.com/store/apps/details?id=example">Get the app</a></p></main></html>`;
 
+const claimForms: Record<string, string> = {
+  'death-bangla.pdf': 'Individual Life Death Claim (Bangla)',
+  'death-english.pdf': 'Individual Life Death Claim',
+  'sickness-bangla.pdf': 'Accident and Sickness Claim (Bangla)',
+  'sickness-english.pdf': 'Accident and Sickness Claim',
+};
+const blanks = ['Policy number', 'Name of the insured', 'Date of the event', 'Signature'];
+
 const site = '/:site{orvanta|arogga|medeasy|lifeplus|forms|citations}';
 
 export const webPages = new Hono()
   .get('/pictures/*', serveStatic({ root: 'sandbox' }))
+  .get('/claim-forms/:form', (c) => {
+    const title = claimForms[c.req.param('form')];
+    if (!title) return c.notFound();
+    const form = pdf(
+      title,
+      blanks.map((blank) => [blank, '.'.repeat(60)]),
+    );
+    return c.body(Buffer.from(form, 'base64'), 200, { 'Content-Type': 'application/pdf' });
+  })
   .on('GET', [site, `${site}/*`], (c) => {
     const known = sites[c.req.param('site')];
     return known ? c.html(page(known)) : c.notFound();

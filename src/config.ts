@@ -75,6 +75,15 @@ export const config = {
   CLAIMS_PAGE: process.env.EXPO_PUBLIC_CLAIMS_PAGE ?? `${sandbox}/orvanta/claims`,
   PAY_PREMIUM_PAGE: process.env.EXPO_PUBLIC_PAY_PREMIUM_PAGE ?? `${sandbox}/orvanta/pay-premium`,
   PAYMENT_URL: process.env.EXPO_PUBLIC_PAYMENT_URL ?? `${sandbox}/orvanta`,
+  /** Where a claim is submitted online, and the forms for one on paper. */
+  CLAIM_PORTAL_PAGE: process.env.EXPO_PUBLIC_CLAIM_PORTAL_PAGE ?? `${sandbox}/orvanta/claim-submission`,
+  CLAIM_FORMS: {
+    DEATH_BANGLA: process.env.EXPO_PUBLIC_CLAIM_FORM_DEATH_BANGLA ?? `${sandbox}/claim-forms/death-bangla.pdf`,
+    DEATH_ENGLISH: process.env.EXPO_PUBLIC_CLAIM_FORM_DEATH_ENGLISH ?? `${sandbox}/claim-forms/death-english.pdf`,
+    SICKNESS_BANGLA: process.env.EXPO_PUBLIC_CLAIM_FORM_SICKNESS_BANGLA ?? `${sandbox}/claim-forms/sickness-bangla.pdf`,
+    SICKNESS_ENGLISH:
+      process.env.EXPO_PUBLIC_CLAIM_FORM_SICKNESS_ENGLISH ?? `${sandbox}/claim-forms/sickness-english.pdf`,
+  },
   /** Where a payment goes on: card gateways, wallets and banks; separated by commas. */
   PAYMENT_ORIGINS: process.env.EXPO_PUBLIC_PAYMENT_ORIGINS ?? sandbox,
   /** The insurer's web site, and that of its group. */
