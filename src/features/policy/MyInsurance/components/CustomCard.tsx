@@ -1,0 +1,36 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { TextInfoCard1 } from '../../../../ui/TextInfoCard1/TextInfoCard1';
+import type { InsuranceCardItem } from '../riderData';
+
+type Props = { item: InsuranceCardItem; onCtaHandler: (item: InsuranceCardItem) => void };
+
+/** The whole card can be pressed; screen readers find its link. */
+export const CustomCard = ({ item, onCtaHandler }: Props) => (
+  <Pressable accessible={false} focusable={false} onPress={() => onCtaHandler(item)} style={styles.place}>
+    <TextInfoCard1
+      showGradientLine={false}
+      title={item.title}
+      description=""
+      cta={item.btnText}
+      onPressCTA={() => onCtaHandler(item)}
+      customContainerStyle={styles.place}
+      childContainerStyle={styles.panel}
+    >
+      <View style={styles.row}>
+        <FontedText text={item.description.replace('\n', ' ')} style={styles.text} />
+        <Image source={item.rightIcon} contentFit="contain" style={styles.icon} />
+      </View>
+    </TextInfoCard1>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 1 },
+  panel: { justifyContent: 'space-between', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  icon: { width: 32, height: 32 },
+});
