@@ -111,11 +111,19 @@ test('wrong codes are counted by the server; a new one can be asked for after th
     await press(page, 'Submit');
     await see(page, 'Invalid verification code');
     await page.clock.fastForward(181_000);
-    await page.getByRole('link', { name: 'Resend OTP' }).click();
+    const resend = () => page.getByRole('link', { name: 'Resend OTP' }).click();
+    await plan(sandbox, { method: 'POST', path: '/auth/v1/otp/sendOtp', status: 400, body: {}, times: 1 });
+    await resend();
+    await see(page, 'You have reached the attempt limit to resend OTP.');
+    await leaveSheet(page, 'Close');
+    await page.route('**/otp/sendOtp', (route) => route.abort(), { times: 1 });
+    await resend();
+    await see(page, 'Please try again later.');
+    await resend();
     await page.getByText(/Resend OTP in (3:00|2:5\d) mins/).waitFor();
     assert.deepEqual(
       (await sent(sandbox, '/auth/v1/otp/sendOtp')).map(({ body }) => body.isResend),
-      [false, true],
+      [false, true, true],
     );
 
     await enterCode(page, '000000');
@@ -168,7 +176,7 @@ test('a personal policy leads to an account that can log in', () =>
     await logIn(page, 'Dhaka2024x');
   }, loggedOut));
 
-test("a member of a company's policy adds a number and a name; a weak password is refused", () =>
+test("a member of a company's policy adds a number and a name; a taken address and a weak password are refused", () =>
   journey(async (page, sandbox) => {
     await choose(page, "I am covered under my company's Orvanta policy");
     await enterPolicy(page);
@@ -181,6 +189,10 @@ test("a member of a company's policy adds a number and a name; a weak password i
     await type(page, 'First Name', 'Nadia');
     await type(page, 'Last Name (Optional)', 'Islam');
     await press(page, 'Continue');
+    await enterEmail(page, 'amina@example.test');
+    await createPassword(page);
+    await see(page, 'This username (email) has been registered');
+    await leaveSheet(page, 'OK');
     await enterEmail(page, 'nadia@example.test');
     await createPassword(page, 'Welcome2024');
     await see(page, 'You need a stronger password');
@@ -200,11 +212,7 @@ test('a member without an account gets a full one, and logs in with it', () =>
   journey(async (page, sandbox) => {
     await registerWithoutPolicy(page);
     await press(page, 'Go to Dashboard');
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
-    await page.waitForLoadState('networkidle');
-    await page.evaluate(() =>
-      window.phone.open?.('registrationEnterUsername', { prevRoute: 'dashboard', crossBtn: false }),
-    );
+    await press(page, 'Create Account');
     await type(page, 'First Name', 'Rahim');
     await press(page, 'Continue');
     await enterEmail(page, 'rahim.new@example.test');
