@@ -16,7 +16,10 @@ import { notificationService } from './notificationService';
 import { onboarding } from './onboarding';
 import { policyService } from './policyService';
 import { profileService } from './profileService';
+import { ratingService } from './ratingService';
 import { securityService } from './securityService';
+import { supportService } from './supportService';
+import { surveyVendor } from './surveyVendor';
 import { userActivity } from './userActivity';
 import { webPages } from './webPages';
 
@@ -33,7 +36,10 @@ const services = [
   onboarding,
   policyService,
   profileService,
+  ratingService,
   securityService,
+  supportService,
+  surveyVendor,
   userActivity,
   webPages,
 ];

@@ -21,6 +21,7 @@ export const COLORS = {
   berry: '#db0a5b',
   purple: '#5f259f',
   yellow: '#ffc600',
+  star: '#fdd835',
   teal: '#00aca0',
   teal1: '#379b94',
   red: '#dd2224',

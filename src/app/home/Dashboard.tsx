@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { listen } from '../../base/events';
 import { keptProfile } from '../../base/profile';
+import { OpinatHost } from '../../features/engagement/OpinatSurvey/OpinatHost';
 import { SuggestionModal } from '../../features/home/DashBoard/SuggestionModal';
 import { QuitModal } from '../../features/vitalis/HealthMart/QuitModal';
 import { device } from '../../platform/device';
@@ -44,6 +45,7 @@ export default function Dashboard({ route }: Props): React.JSX.Element {
     <View style={{ flex: 1 }}>
       <BottomNavigator region="bd" data={tolMetaData(translate)} />
       <ToastPopup />
+      <OpinatHost />
       <QuitModal
         isVisible={farewell.sheet === 'healthMart'}
         onPressClose={farewell.hide}

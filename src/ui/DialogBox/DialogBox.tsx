@@ -11,6 +11,8 @@ type Props = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'testI
   /** The placeholder, which a screen reader speaks too. */
   label?: string;
   maxLength?: number;
+  /** With it a text above the limit is refused whole, for this reason, instead of being cut. The caller holds the text then. */
+  overflowMessage?: string;
   height?: number;
   bottomTextType?: 'countdown' | 'countup';
   isError?: boolean;
@@ -23,6 +25,7 @@ type Props = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'testI
 export function DialogBox({
   label = 'Write a comment or question (Optional)',
   maxLength = 1000,
+  overflowMessage,
   height = 150,
   bottomTextType = 'countdown',
   isError = false,
@@ -35,10 +38,13 @@ export function DialogBox({
   const messagesId = useId();
   const { scale } = useFieldMeasures();
   const [isFocused, setIsFocused] = useState(false);
-  const [typed, setTyped] = useState(0);
-  const isFull = typed === maxLength;
+  const [entered, setEntered] = useState(0);
+  const [hasRefused, setHasRefused] = useState(false);
+  const typed = entry.value?.length ?? entered;
+  const isFull = overflowMessage ? hasRefused : typed === maxLength;
   const isRed = isError || isFull;
-  const error = (isError && errorMessage) || (isFull ? 'You have reached the Character Limit' : undefined);
+  const atLimit = overflowMessage ?? 'You have reached the Character Limit';
+  const error = (isError && errorMessage) || (isFull ? atLimit : undefined);
   const counter =
     bottomTextType === 'countup'
       ? `${typed}/${maxLength}`
@@ -54,12 +60,15 @@ export function DialogBox({
         accessibilityHint={isError ? errorMessage : undefined}
         placeholder={label}
         placeholderTextColor={COLORS.darkgray}
-        maxLength={maxLength}
+        maxLength={overflowMessage ? undefined : maxLength}
         cursorColor={COLORS.darkestgray}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         onChangeText={(text) => {
-          setTyped(text.length);
+          const isTooLong = text.length > maxLength;
+          setHasRefused(isTooLong);
+          if (isTooLong) return;
+          setEntered(text.length);
           onChangeText?.(text);
         }}
         style={[fieldText, styles.box, { height: height * scale }, isFocused && styles.focused, isRed && styles.red]}

@@ -1,0 +1,15 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
+
+/** Ends a survey that had a page of its own. */
+export function OpinatSplashScreen() {
+  const { translate } = useLocalization();
+  return (
+    <FeedbackSplashScreen
+      headingText="Thank you for your feedback!"
+      primaryBtnText={translate('login', 'back_to_home')}
+      onPressPrimary={() => open('HomeDashBoard')}
+    />
+  );
+}

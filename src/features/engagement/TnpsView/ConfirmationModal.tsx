@@ -1,0 +1,25 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { fontFamily } from '../../../base/theme';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { Modal } from '../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+
+type Props = { isVisible: boolean; message: string; onClose: () => void };
+
+/** Says thank you. */
+export const ConfirmationModal = ({ isVisible, message, onClose }: Props) => (
+  <Modal isVisible={isVisible} divider={false} onPressClose={onClose}>
+    <View style={styles.content}>
+      <Image source={require('./pictures/tick.svg')} contentFit="contain" style={styles.tick} />
+      <FontedText text={message} role="status" style={styles.message} />
+      <OrvantaButton text="Done" isFullWidth onPress={onClose} />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 20, alignItems: 'center' },
+  tick: { width: 102, height: 70 },
+  message: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 16, lineHeight: 23, textAlign: 'center' },
+});

@@ -1,0 +1,106 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { askForReview } from '../../../platform/storeReview';
+import {
+  getShowTnpsCheck,
+  getTnpsData,
+  saveTnpsData,
+  type TnpsPrimaryQuestion,
+  type TnpsRatingBand,
+} from '../../../services/requests/ratings';
+import { useAuth } from '../../../state/AuthProvider';
+import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
+
+const THANKS_MS = 3000;
+const REVIEW_MS = 2000;
+
+const nothing = { rating: 0, pileId: null as number | null, comment: '', isMissing: false };
+
+/** The rating of a feature: whether it is due, what is asked and what the user enters. */
+export function useRating() {
+  const { isTnpsPopup: due, setTnpsPopup } = useTnpsPopup();
+  const uuid = useAuth().profile?.uuid;
+  const isFocused = useIsFocused();
+  const [question, setQuestion] = useState<TnpsPrimaryQuestion['data']>();
+  const [entry, setEntry] = useState(nothing);
+  const [band, setBand] = useState<Partial<TnpsRatingBand>>({});
+  const [thanks, setThanks] = useState('');
+  const latest = useRef(0);
+  const isSaving = useRef(false);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function close() {
+    clearTimeout(closing.current);
+    latest.current += 1; // answers on their way are for a closed sheet
+    setTnpsPopup(false);
+    setQuestion(undefined);
+    setEntry(nothing);
+    setBand(({ feedbackPile }) => ({ feedbackPile }));
+    setThanks('');
+  }
+
+  /** Of several pages that could show the sheet, the one in front does. */
+  const check = useEffectEvent(async () => {
+    setQuestion(undefined);
+    if (!due || !uuid || !isFocused) return;
+    const turn = ++latest.current;
+    const { data } = await getShowTnpsCheck(uuid, due);
+    if (turn === latest.current && data.success && data.data?.showTnps) setQuestion(data.data);
+  });
+  useEffect(() => void check().catch(() => console.log('Whether a rating is due is not known.')), [due]);
+
+  // Another user has not been asked yet, and a page that has just opened not either.
+  const reset = useEffectEvent(close);
+  useEffect(() => {
+    reset();
+    return () => clearTimeout(closing.current);
+  }, [uuid]);
+
+  async function rate(rating: number) {
+    if (!due) return;
+    setEntry({ ...entry, rating, pileId: null, isMissing: false });
+    setBand(({ feedbackPile }) => ({ feedbackPile }));
+    const turn = ++latest.current;
+    try {
+      const { data } = await getTnpsData(due);
+      const found = data.success && data.data?.find((one) => one.ratingStart <= rating && rating <= one.ratingEnd);
+      if (turn === latest.current && found) setBand(found);
+    } catch {
+      console.log('What to ask about the rating is not known.');
+    }
+  }
+
+  async function submit() {
+    const { rating, comment, pileId } = entry;
+    if (!rating) return setEntry({ ...entry, isMissing: true });
+    if (!due || isSaving.current) return;
+    isSaving.current = true;
+    if (rating === 5) setTimeout(askForReview, REVIEW_MS);
+    try {
+      await saveTnpsData({ uuid, feature: due, rating, feedbackDescription: comment, pileIds: [pileId] });
+      setThanks(
+        rating === 5
+          ? 'Thank you for your rating. Please rate us on Google Play Store.'
+          : 'Your feedback is important to us. Thank you for your rating.',
+      );
+      closing.current = setTimeout(close, THANKS_MS);
+    } catch {
+      console.log('The rating was not saved.'); // the sheet stays as it is, to try again
+    } finally {
+      isSaving.current = false;
+    }
+  }
+
+  return {
+    isVisible: !!due && !!question,
+    question,
+    entry,
+    band,
+    thanks,
+    close,
+    rate: (rating: number) => void rate(rating),
+    submit: () => void submit(),
+    choose: (pileId: number) => setEntry({ ...entry, pileId }),
+    write: (comment: string) => setEntry({ ...entry, comment }),
+  };
+}

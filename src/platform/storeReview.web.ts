@@ -1,0 +1,3 @@
+import { asked } from './phone';
+
+export const askForReview = async () => void asked.push({ what: 'ask for a review' });

@@ -1,0 +1,21 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
+import { md5 } from '../../base/md5';
+import { config } from '../../config';
+import { postData } from '../httpClient';
+
+const { FREQUENCY_URL, FREQUENCY_USER, FREQUENCY_NIF, FREQUENCY_PASSWORD } = config;
+
+const signature = (waveId: string, uuid: string) =>
+  digestStringAsync(
+    CryptoDigestAlgorithm.SHA256,
+    `${FREQUENCY_USER}co${waveId}cen${FREQUENCY_NIF}ci${uuid}tp${md5(FREQUENCY_PASSWORD)}`,
+  );
+
+/** Whether the vendor wants this user asked now. Fails when its answer is none. */
+export async function mayBeSurveyed(waveId: string, uuid: string): Promise<boolean> {
+  const { data } = await postData(FREQUENCY_URL, {
+    client: { username: FREQUENCY_USER, calc_password: await signature(waveId, uuid), nif: FREQUENCY_NIF },
+    check: { wave_id: waveId, internal_code: uuid },
+  });
+  return JSON.parse(data).status === 'OK'; // a JSON text inside of JSON
+}
