@@ -75,6 +75,8 @@ export const config = {
   CLAIMS_PAGE: process.env.EXPO_PUBLIC_CLAIMS_PAGE ?? `${sandbox}/orvanta/claims`,
   PAY_PREMIUM_PAGE: process.env.EXPO_PUBLIC_PAY_PREMIUM_PAGE ?? `${sandbox}/orvanta/pay-premium`,
   PAYMENT_URL: process.env.EXPO_PUBLIC_PAYMENT_URL ?? `${sandbox}/orvanta`,
+  /** Where a policy's automatic bank debit is set up. */
+  EFT_PAGE: process.env.EXPO_PUBLIC_EFT_PAGE ?? `${sandbox}/orvanta/automatic-debit`,
   /** Where a claim is submitted online, and the forms for one on paper. */
   CLAIM_PORTAL_PAGE: process.env.EXPO_PUBLIC_CLAIM_PORTAL_PAGE ?? `${sandbox}/orvanta/claim-submission`,
   CLAIM_FORMS: {

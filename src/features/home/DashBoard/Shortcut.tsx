@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   badge: { marginTop: -10, marginBottom: -4, paddingHorizontal: 6, borderRadius: 7, backgroundColor: COLORS.berry },
   new: { fontFamily: NotoSans.Bold, fontSize: 9, lineHeight: 14 },
   title: {
-    maxWidth: 76,
+    maxWidth: 84,
     marginTop: 5,
     fontFamily: NotoSans.Regular,
     fontSize: 12,

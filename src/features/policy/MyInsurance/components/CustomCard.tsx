@@ -20,7 +20,7 @@ export const CustomCard = ({ item, onCtaHandler }: Props) => (
       childContainerStyle={styles.panel}
     >
       <View style={styles.row}>
-        <FontedText text={item.description.replace('\n', ' ')} style={styles.text} />
+        <FontedText text={item.description.replaceAll('\n', ' ')} style={styles.text} />
         <Image source={item.rightIcon} contentFit="contain" style={styles.icon} />
       </View>
     </TextInfoCard1>
