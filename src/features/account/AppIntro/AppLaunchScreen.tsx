@@ -40,6 +40,7 @@ export default function AppLaunchScreen() {
         <Image
           source={require('./pictures/KestrelLogoVertical.svg')}
           style={{ width: 224, height: 236 }}
+          loading="eager"
           accessibilityLabel="Kestrel"
         />
       </View>
