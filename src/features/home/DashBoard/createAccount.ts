@@ -5,11 +5,12 @@ import { open } from '../../../state/navigation';
 export const lacksAccount = (profile: UserProfile | null | undefined, issuer: string | undefined) =>
   issuer === 'VITALIS' && profile?.policyHolderFlag === 'NON_POLICY';
 
-export const openCreateAccount = (uuid: string | undefined) =>
+/** `prevRoute` is the page that asks for it. */
+export const openCreateAccount = (uuid: string | undefined, prevRoute = 'dashboard') =>
   open('registrationEnterUsername', {
     uuid,
     loggedIn: false,
-    prevRoute: 'dashboard',
+    prevRoute,
     showRegistration: true,
     crossBtn: false,
   });

@@ -1,0 +1,20 @@
+import HeartPulse from 'lucide-react-native/icons/heart-pulse';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+
+/** The telemedicine partner's mark under a result. */
+export const PoweredbyZH = () => (
+  <View accessible role="img" aria-label="Powered by Zaynax Health" style={styles.mark}>
+    <FontedText text="Powered by" color={COLORS.darkgray} style={styles.text} />
+    <HeartPulse size={20} color={COLORS.teal} />
+    <FontedText text="Zaynax Health" style={styles.name} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  mark: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignSelf: 'center', gap: 6 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  name: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 14, lineHeight: 18 },
+});

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { fontFamily, fontSizes } from '../../../base/theme';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { ColoredBar } from './ColoredBar';
+
+export type RangeBarSegment = {
+  title: string;
+  /** The band's bounds in words. */
+  range: string;
+  color: string;
+  /** The value lies in this band. */
+  indicator: boolean;
+  rangeMinMax: { min: number; max: number };
+};
+
+type Props = {
+  /** The value to mark. */
+  BMIRangeValue?: number;
+  rangeBarValues?: RangeBarSegment[];
+  /** The box that explains the value; a `ResultBox`. */
+  TooltipItem?: ReactNode;
+  showToolTip?: boolean;
+  /** Above it the marker stands in the middle of its band. */
+  bmiOverWeightValue?: number;
+  rangeTitleStyle?: StyleProp<TextStyle>;
+};
+
+/** The bands of a scale side by side, with the value marked in its own. */
+export function RangeBar({
+  BMIRangeValue = 0,
+  rangeBarValues,
+  TooltipItem,
+  showToolTip = false,
+  bmiOverWeightValue,
+  rangeTitleStyle,
+}: Props) {
+  const { width } = useWindowDimensions();
+  const radius = width * 0.05;
+  const ends: Record<string, object> = {
+    Underweight: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
+    Overweight: { borderTopRightRadius: radius, borderBottomRightRadius: radius },
+  };
+  return (
+    <View>
+      <View style={styles.row}>
+        {(Array.isArray(rangeBarValues) ? rangeBarValues : []).map(
+          ({ title, range, color, indicator, rangeMinMax }) => (
+            <View key={title} style={styles.segment}>
+              <View style={styles.texts}>
+                <FontedText text={title} style={[styles.title, { fontSize: width * 0.03 }, rangeTitleStyle]} />
+                <FontedText text={range} style={styles.range} />
+              </View>
+              <ColoredBar
+                rangeMinMax={rangeMinMax}
+                rangeValue={BMIRangeValue}
+                showIndicator={indicator}
+                indicatorColor={color}
+                customStyles={ends[title]}
+                bmiOverWeightValue={bmiOverWeightValue}
+              />
+            </View>
+          ),
+        )}
+      </View>
+      {showToolTip && <View style={styles.tooltip}>{TooltipItem}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', zIndex: 1 }, // the pointer lies over the box's edge
+  segment: { flex: 1, marginHorizontal: 1 },
+  texts: { flex: 1, alignItems: 'center', marginBottom: 10 },
+  title: { fontFamily: fontFamily.NotoSans.Bold, textAlign: 'center' },
+  range: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, textAlign: 'center' },
+  tooltip: { marginTop: 21 },
+});
