@@ -25,7 +25,9 @@ const pages: Record<string, ComponentType> = {
   webPages: lazy(() => import('./webPages')),
   tabs: lazy(() => import('./tabs')),
   headers: lazy(() => import('./headers')),
+  results: lazy(() => import('./results')),
   emptyStates: lazy(() => import('./emptyStates')),
+  surveys: lazy(() => import('./surveys')),
   splashes: lazy(() => import('./splashes')),
   collapsing: lazy(() => import('./collapsing')),
 };
