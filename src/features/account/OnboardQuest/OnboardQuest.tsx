@@ -8,6 +8,7 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { signedInUuid } from '../../../state/session';
+import { useBackKey } from '../../../state/useBackKey';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
@@ -28,7 +29,6 @@ import {
   restoredAnswers,
   stepsOf,
 } from './questionnaireFrontEnd';
-import { useBackKey } from './useBackKey';
 
 type Props = StaticScreenProps<OnboardingRouteParams | undefined>;
 

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 import { useLocalization } from '../../../state/LocalizationProvider';
+import { useBackKey } from '../../../state/useBackKey';
 import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
 import { goHome } from './goHome';
-import { useBackKey } from './useBackKey';
 
 export default function QuestFeedback() {
   const { translate } = useLocalization();

@@ -7,11 +7,11 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { signedInUuid } from '../../../state/session';
+import { useBackKey } from '../../../state/useBackKey';
 import { FirstTimeBasicSplash } from '../../../ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { goHome } from './goHome';
 import type { OnboardingRouteParams } from './questionnaireFrontEnd';
-import { useBackKey } from './useBackKey';
 
 type Props = StaticScreenProps<OnboardingRouteParams | undefined>;
 

@@ -4,7 +4,7 @@ import {
   firstPosition,
   hasChildren,
   type OnboardingAnswerMap,
-  questionnaireFrontEnd,
+  type OnboardingStep,
   restoredAnswers,
   stepsOf,
 } from './questionnaireFrontEnd';
@@ -25,14 +25,12 @@ const children = [{ id: 5, answer: 'children' }];
 function headers(currentLifeEvent: typeof career) {
   const answers: OnboardingAnswerMap = {};
   const seen: string[] = [];
-  for (let position: number | undefined = 0; position !== undefined; ) {
-    const { key, current, final, next }: (typeof questionnaireFrontEnd)[number] = questionnaireFrontEnd[position] ?? {
-      id: 0,
-      key: 'careToShare',
-    };
+  let step = steps[0];
+  while (step) {
+    const { key, current, final, next }: OnboardingStep = step;
     seen.push(current ? `${current}/${final?.(hasChildren(answers))}` : key);
-    if (key !== 'careToShare') answers[key] = key === 'currentLifeEvent' ? currentLifeEvent : [{ answer: key }];
-    position = next?.(answers);
+    answers[key] = key === 'currentLifeEvent' ? currentLifeEvent : [];
+    step = next && steps[next(answers)];
   }
   return seen.join(' ');
 }

@@ -1,7 +1,4 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { useTimeout } from '../../../../state/useTimeout';
-import { Appear } from '../../../../ui/Appear/Appear';
+import { FreshStep } from '../../../../ui/Appear/FreshStep';
 import { tabOf } from '../internationalList';
 import type { OnboardingAnswerMap, OnboardingStep, OnNext } from '../questionnaireFrontEnd';
 import { AssessmentOptions } from './AssessmentOptions';
@@ -17,16 +14,11 @@ type Props = {
   onSkip: () => void;
 };
 
-/** What answers a question. It takes no touch until it has appeared: a double tap must not answer the next one too. */
-export function StepWidget(props: Props) {
-  const [hasAppeared, setHasAppeared] = useState(false);
-  useTimeout(() => setHasAppeared(true), 280);
-  return (
-    <Appear isVisible by="fade" pointerEvents={hasAppeared ? 'auto' : 'none'} style={styles.step}>
-      <Widget {...props} />
-    </Appear>
-  );
-}
+export const StepWidget = (props: Props) => (
+  <FreshStep>
+    <Widget {...props} />
+  </FreshStep>
+);
 
 function Widget({ step, answers, isBangla, onNext, onSkip }: Props) {
   if (step.key === 'location') return <SearchLocation onNext={onNext} />;
@@ -45,5 +37,3 @@ function Widget({ step, answers, isBangla, onNext, onSkip }: Props) {
     />
   );
 }
-
-const styles = StyleSheet.create({ step: { flex: 1 } });

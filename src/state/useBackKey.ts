@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { onHardwareBack } from '../../../platform/app';
+import { onHardwareBack } from '../platform/app';
 
 /** The phone's back key, while this page is in front. */
 export function useBackKey(onBack: () => void) {
