@@ -68,11 +68,11 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 20,
     width: 13,
-    height: 14,
+    height: 13,
     borderTopWidth: 1,
     borderLeftWidth: 1,
     borderColor: COLORS.blue1,
     backgroundColor: COLORS.white,
-    transform: [{ rotate: '25deg' }, { skewY: '20deg' }],
+    transform: [{ rotate: '45deg' }],
   },
 });
