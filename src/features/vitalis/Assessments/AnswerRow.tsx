@@ -1,0 +1,31 @@
+import { Image, type ImageProps } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontStyles } from '../../../base/theme';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+
+type Props = { text: string; icon?: ImageProps['source']; onPress: () => void };
+
+/** One answer of a question; a tap gives it. */
+export const AnswerRow = ({ text, icon, onPress }: Props) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    {icon ? <Image source={icon} contentFit="contain" style={styles.icon} /> : null}
+    <FontedText text={text.trim()} style={styles.text} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    marginHorizontal: 16,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderColor: COLORS.gray,
+  },
+  pressed: { opacity: 0.5 },
+  icon: { width: 28, height: 28 },
+  text: { ...fontStyles.body, flex: 1, lineHeight: 24 },
+});

@@ -1,0 +1,41 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useInsets } from '../../../ui/useInsets';
+import { AnswerRow } from './AnswerRow';
+import type { Assessment } from './JourneyPage';
+import { SaveToProfile } from './SaveToProfile';
+import { type AssessedPerson, useSaveToProfile } from './useSaveToProfile';
+
+type Option = { text: string; value: string };
+
+type Props<Given extends Option> = {
+  options: Given[];
+  /** A tap answers. */
+  onChoose: (option: Given, isSaved: boolean) => void;
+  /** Offers to save the answer as the person's gender. */
+  gender?: AssessedPerson & { assessment: Assessment; isChecked: boolean; onCheck: (isChecked: boolean) => void };
+};
+
+export function ChoiceStep<Given extends Option>({ options, onChoose, gender }: Props<Given>) {
+  const { bottom } = useInsets();
+  const save = useSaveToProfile(gender ?? { myself: true });
+  return (
+    <ScrollView contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom + 16 }}>
+      {options.map((option) => (
+        <AnswerRow
+          key={option.value}
+          text={option.text}
+          onPress={() =>
+            gender?.isChecked ? save('gender', option.value, () => onChoose(option, true)) : onChoose(option, false)
+          }
+        />
+      ))}
+      {gender && (
+        <View style={styles.save}>
+          <SaveToProfile {...gender} />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ save: { paddingHorizontal: 16, paddingTop: 16 } });

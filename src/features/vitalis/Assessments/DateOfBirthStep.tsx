@@ -1,0 +1,63 @@
+import { dayFirstToMonthFirst, monthFirstToDayFirst } from '../../../base/dates';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { InputDateSelector } from '../../../ui/InputDateSelector/InputDateSelector';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { useField } from '../../account/TolLogin/useField';
+import { FormStep } from './FormStep';
+import type { Assessment } from './JourneyPage';
+import { SaveToProfile } from './SaveToProfile';
+import { type AssessedPerson, useSaveToProfile } from './useSaveToProfile';
+
+type Props = AssessedPerson & {
+  assessment: Assessment;
+  /** What the field holds first, "DD/MM/YYYY" as the next one. */
+  dateOfBirth?: string | null;
+  /** The person's stored date. */
+  actualDateOfBirth?: string | null;
+  /** The person's tier: a policy holder's own date cannot be changed here. */
+  membership?: string | null;
+  isChecked: boolean;
+  onCheck: (isChecked: boolean) => void;
+  /** The message for a "MM/DD/YYYY" that cannot be taken. */
+  problemOf: (date: string) => string | undefined;
+  /** Receives "MM/DD/YYYY". */
+  onNext: (date: string, isSaved: boolean) => void;
+};
+
+export function DateOfBirthStep({
+  assessment,
+  dateOfBirth,
+  actualDateOfBirth,
+  membership,
+  myself,
+  associateId,
+  isChecked,
+  onCheck,
+  problemOf,
+  onNext,
+}: Props) {
+  const { translate } = useLocalization();
+  const save = useSaveToProfile({ myself, associateId });
+  const { field, check, value } = useField(problemOf, { initial: dayFirstToMonthFirst(dateOfBirth) });
+  const { onChangeText, onBlur: _, ...shown } = field;
+  const canSave = !myself || membership?.toLowerCase() === 'basic';
+
+  function proceed() {
+    if (!check()) return;
+    if (canSave && isChecked) save('dateOfBirth', monthFirstToDayFirst(value), () => onNext(value, true));
+    else onNext(value, false);
+  }
+  return (
+    <FormStep foot={<OrvantaButton isFullWidth text={translate(assessment, 'label_next')} onPress={proceed} />}>
+      <InputDateSelector
+        {...shown}
+        label={translate(assessment, 'dob_field')}
+        originalValue={dayFirstToMonthFirst(actualDateOfBirth)}
+        maximumDate={new Date()}
+        autoFocusDatePicker
+        onChange={onChangeText}
+      />
+      {canSave && <SaveToProfile assessment={assessment} isChecked={isChecked} onCheck={onCheck} />}
+    </FormStep>
+  );
+}

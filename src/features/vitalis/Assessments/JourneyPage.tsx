@@ -1,0 +1,68 @@
+import { type ReactNode, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, type Tab } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
+import { FreshStep } from '../../../ui/Appear/FreshStep';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+
+/** The assessments that ask their questions on such pages; their dictionaries share the keys of the shared steps. */
+export type Assessment = 'cardiacassessment' | 'diabetesriskassessment';
+
+type Props = {
+  assessment: Assessment;
+  /** The question. */
+  title: string;
+  current: number;
+  final: number;
+  /** To the question before; the first one has none. */
+  onBack?: () => void;
+  /** Where somebody lands who quits. */
+  quitTo: Tab;
+  /** What answers the question. */
+  children: ReactNode;
+};
+
+/** One question of an assessment. Leaving the journey loses its answers, so it asks first. */
+export function JourneyPage({ assessment, title, current, final, onBack, quitTo, children }: Props) {
+  const { translate } = useLocalization();
+  const [isQuitting, setIsQuitting] = useState(false);
+  const ask = () => setIsQuitting(true);
+  const stay = () => setIsQuitting(false);
+  useBackKey(onBack ?? ask);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderWithSteps
+        title={title}
+        titleLine={3}
+        currentStep={current}
+        finalStep={final}
+        showBackButton={!!onBack}
+        onPressBack={onBack}
+        onPressClose={ask}
+      />
+      <FreshStep key={`${current} of ${final}`}>{children}</FreshStep>
+      <ToastPopup />
+      <ExitAlert
+        isVisible={isQuitting}
+        modalHeight="auto"
+        titleText={translate(assessment, 'quit_modal_header')}
+        descriptionText={translate(assessment, 'quit_modal_description')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate(assessment, 'quit_modal_button')}
+        onPressPrimaryButton={() => {
+          stay();
+          open(quitTo);
+        }}
+        onPressClose={stay}
+        onPressBackdrop={stay}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.white } });

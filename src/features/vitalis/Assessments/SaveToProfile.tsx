@@ -1,0 +1,10 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { Checkbox } from '../../../ui/KestrelCheckbox/Checkbox';
+import type { Assessment } from './JourneyPage';
+
+type Props = { assessment: Assessment; isChecked: boolean; onCheck: (isChecked: boolean) => void };
+
+/** Ticked, the answer also goes into the person's profile. */
+export const SaveToProfile = ({ assessment, ...box }: Props) => (
+  <Checkbox {...box}>{useLocalization().translate(assessment, 'label_save_to_profile')}</Checkbox>
+);

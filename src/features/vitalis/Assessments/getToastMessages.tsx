@@ -1,0 +1,36 @@
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import { getPersonPronoun } from './getPersonPronoun';
+
+/** Tells that something was saved, and in bold where. */
+export type SavedToProfileMessage = {
+  msg: string;
+  title: string;
+  msgInBd: { string1: string; boldText: string; string2: string };
+};
+
+/** What is told after an answer also went into the profile: the user's own, or a family member's. */
+export function getToastMessages(isMyself: boolean) {
+  const { possessive } = getPersonPronoun(isMyself);
+  const whose = possessive[0]?.toUpperCase() + possessive.slice(1);
+  const message = (what: string, whatInBd: string): SavedToProfileMessage => ({
+    msg: `${whose} ${what} been saved to `,
+    title: 'Profile & Settings.',
+    msgInBd: {
+      string1: `${isMyself ? 'আপনার' : 'তাদের'} ${whatInBd} `,
+      boldText: 'প্রোফাইল এবং সেটিংসে',
+      string2: ' সংরক্ষিত হয়েছে।',
+    },
+  });
+  return {
+    HW_TOAST_MESSAGE: message('height and weight have', 'উচ্চতা এবং ওজন'),
+    DOB_TOAST_MESSAGE: message('date of birth has', 'জন্ম তারিখ'),
+    GENDER_TOAST_MESSAGE: message('gender has', 'লিঙ্গ'),
+  };
+}
+
+export function showSavedToProfile({ msg, title, msgInBd }: SavedToProfileMessage, language: string) {
+  const { string1, boldText, string2 } = msgInBd;
+  const text = language === 'bd' ? `${string1}**${boldText}**${string2}` : `${msg}**${title}**`;
+  OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={text} /> });
+}
