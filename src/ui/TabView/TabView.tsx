@@ -54,7 +54,8 @@ export function TabView({ tabs, onChangeTab }: Props) {
         style={styles.view}
       >
         {tabs.map(({ key, page }, index) => (
-          <View key={key} aria-hidden={index !== selected} style={{ width }}>
+          // Browsers put each page into a box of the pager's own: the page shrinks to it, so that it scrolls.
+          <View key={key} aria-hidden={index !== selected} style={{ width, flexShrink: 1 }}>
             {page}
           </View>
         ))}
