@@ -2,9 +2,10 @@ import type { ComponentProps } from 'react';
 import { Shortcut } from '../../../home/DashBoard/Shortcut';
 import { ShortcutPages } from '../../../home/DashBoard/ShortcutPages';
 import type { PolicyShortcut } from '../shortcuts';
+import { ShortcutPlaceholder } from './ShortcutPlaceholder';
 
 type Props = Pick<ComponentProps<typeof ShortcutPages>, 'len' | 'pageWidth'> & {
-  data?: PolicyShortcut[];
+  data?: (PolicyShortcut & { isPending?: boolean })[];
   onClickHandler?: (shortcut: PolicyShortcut) => void;
 };
 
@@ -12,15 +13,19 @@ type Props = Pick<ComponentProps<typeof ShortcutPages>, 'len' | 'pageWidth'> & {
 export const IconCarousel = ({ data = [], onClickHandler, ...pages }: Props) => (
   <ShortcutPages
     {...pages}
-    tiles={data.map((shortcut) => (
-      <Shortcut
-        key={shortcut.id}
-        source={shortcut.image}
-        title={shortcut.name}
-        isNew={shortcut.isNew}
-        onPress={() => onClickHandler?.(shortcut)}
-        style={{ width: '25%' }}
-      />
-    ))}
+    tiles={data.map((shortcut) =>
+      shortcut.isPending ? (
+        <ShortcutPlaceholder key={shortcut.id} />
+      ) : (
+        <Shortcut
+          key={shortcut.id}
+          source={shortcut.image}
+          title={shortcut.name}
+          isNew={shortcut.isNew}
+          onPress={() => onClickHandler?.(shortcut)}
+          style={{ width: '25%' }}
+        />
+      ),
+    )}
   />
 );

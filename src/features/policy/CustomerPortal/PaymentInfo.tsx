@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  type EftInfo,
+  eftInformation,
+  financialInfo,
+  payInformation,
+  paymentInfoGraphy,
+} from '../../../services/requests/customerPortal';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { useAnswer } from '../../../state/useLoad';
+import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { AnswerBlock, AnswersState, RowsPlaceholder } from './components/Answers';
+import { EftInformation } from './components/EftInformation';
+import { InfoGrap } from './components/InfoGrap';
+import { LearnMore } from './components/LearnMore';
+import { PaymentLeadger } from './components/PaymentLeadger';
+import { PaymentMode } from './components/PaymentMode';
+import { UserPaymentInfo } from './components/UserPaymentInfo';
+import { UserPaymentInfoDown } from './components/UserPaymentInfoDown';
+import { EftDateFormate, formatMoney } from './portalFormats';
+import { EFT_data } from './rowTables';
+
+function eftRows(eft: EftInfo, translate: ReturnType<typeof useLocalization>['translate']) {
+  const shown = {
+    ...eft,
+    status: eft.status === 'Y' ? 'Active' : 'Inactive',
+    amount: formatMoney(eft.amount || 0),
+    date: EftDateFormate(eft.date),
+  };
+  return EFT_data.map(({ id, label, field }) => ({
+    id,
+    label: translate('customerportal', label),
+    value: shown[field] ?? '',
+  }));
+}
+
+/** What is paid for a policy, what it is worth and what is owed. An answer without a record counts as an empty one. */
+export function PaymentInfo({ policyNumber }: { policyNumber: string }) {
+  const { translate } = useLocalization();
+  const page = useRef<ScrollView>(null);
+  const info = useAnswer(policyNumber, async () => (await payInformation(policyNumber)).data.data ?? {});
+  const finances = useAnswer(policyNumber, async () => {
+    const { isLifeLineDown: isDown = false, data } = (await financialInfo(policyNumber)).data;
+    return { isDown, detail: (!isDown && data) || {} };
+  });
+  const eft = useAnswer(policyNumber, async () => (await eftInformation(policyNumber)).data.data ?? null);
+  const progress = useAnswer(policyNumber, async () => (await paymentInfoGraphy(policyNumber)).data.data ?? {});
+
+  const paymentData = info.data;
+  const { isDown = finances.hasFailed, detail } = finances.data ?? {};
+  return (
+    <ScrollView ref={page} contentContainerStyle={styles.page}>
+      <View style={styles.rows}>
+        <AnswerBlock answers={[info, progress]} placeholder={<ChartPlaceholder />}>
+          <InfoGrap paymentData={paymentData} infoGraphData={progress.data} />
+        </AnswerBlock>
+        <AnswerBlock answers={[info]}>
+          <PaymentMode paymentData={paymentData} />
+        </AnswerBlock>
+        <AnswerBlock answers={finances.hasFailed ? [info] : [info, finances]}>
+          <PaymentLeadger paymentData={paymentData} financialDetails={detail} showLifelineDownModal={isDown} />
+        </AnswerBlock>
+        <AnswerBlock answers={[info, finances]}>
+          {isDown ? (
+            <>
+              <UserPaymentInfoDown />
+              <LearnMore />
+            </>
+          ) : (
+            <UserPaymentInfo paymentData={paymentData} financialDetails={detail} />
+          )}
+        </AnswerBlock>
+      </View>
+      <AnswerBlock answers={[eft]}>
+        <EftInformation scrollRef={page} data={eft.data ? eftRows(eft.data, translate) : []} />
+      </AnswerBlock>
+      <AnswersState answers={[info, finances, eft, progress]} />
+    </ScrollView>
+  );
+}
+
+const ChartPlaceholder = () => (
+  <>
+    <Skeleton style={styles.chart} />
+    <RowsPlaceholder />
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 16 },
+  rows: { paddingHorizontal: 16 },
+  chart: { alignSelf: 'center', width: 200, height: 200, borderRadius: 100 },
+});

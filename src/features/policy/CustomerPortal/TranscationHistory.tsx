@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { monthFirstToDayFirst } from '../../../base/dates';
+import {
+  getEReceiptPdf,
+  getPolicyStatement,
+  type PolicyTransaction,
+  transactionHistory,
+} from '../../../services/requests/customerPortal';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
+import { useAnswer } from '../../../state/useLoad';
+import { ListState } from '../../../ui/ListState/ListState';
+import { CustomerModal } from './CustomerModal';
+import { RowsPlaceholder } from './components/Answers';
+import { Transaction } from './components/Transaction';
+import { TransactionBar } from './components/TransactionBar';
+import type { FilterOption } from './filterTransactions';
+import { useDocument } from './useDocument';
+
+const noMatch = { en: 'No payment fits the filter', bd: 'এই ফিল্টারে কোনো পেমেন্ট নেই' };
+
+/** The service wants one empty text where nothing is chosen. */
+const valuesOf = (chosen: FilterOption[]) => (chosen.length ? chosen.map(({ value }) => value) : ['']);
+const keyExtractor = ({ receiptNumber }: PolicyTransaction, index: number) => `${receiptNumber} ${index}`;
+
+/** The payments for a policy, with their receipts and a statement of them. */
+export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
+  const { translate, language } = useLocalization();
+  const { showTnpsPopup } = useTnpsPopup();
+  const save = useDocument();
+  const payments = useAnswer(policyNumber, async () => {
+    const { data } = (await transactionHistory(policyNumber)).data;
+    return Array.isArray(data) ? data : [];
+  });
+
+  const [isFiltering, setFiltering] = useState(false);
+  const [filtered, setFiltered] = useState<PolicyTransaction[]>();
+  const [methods, setMethods] = useState<FilterOption[]>([]);
+  const [types, setTypes] = useState<FilterOption[]>([]);
+  const [from, setFrom] = useState<string>();
+  const [to, setTo] = useState<string>();
+  function showFilter(isShown: boolean) {
+    setFiltering(isShown);
+    showTnpsPopup(!isShown); // no rating over the sheet
+  }
+
+  const downloadStatement = () =>
+    save(
+      () =>
+        getPolicyStatement({
+          policyNumber,
+          fromDate: monthFirstToDayFirst(from),
+          toDate: monthFirstToDayFirst(to),
+          paymentMethods: valuesOf(methods),
+          paymentTypes: valuesOf(types),
+        }),
+      `Policy_Statement-${policyNumber}`,
+    );
+  const downloadReceipt = (receiptNumber: string) =>
+    void save(() => getEReceiptPdf(policyNumber, receiptNumber), `E-Receipt-${receiptNumber}`);
+
+  const { data, hasFailed, reload } = payments;
+  return (
+    <View style={styles.page}>
+      <TransactionBar
+        choices={methods.length + types.length}
+        onPressFilter={() => showFilter(true)}
+        onPressDownload={downloadStatement}
+      />
+      <FlatList
+        data={filtered ?? data}
+        keyExtractor={keyExtractor}
+        renderItem={({ item }) => <Transaction payment={item} onPressReceipt={downloadReceipt} />}
+        ListEmptyComponent={
+          data || hasFailed ? (
+            <ListState
+              hasFailed={!data}
+              onRetry={reload}
+              title={data?.length ? noMatch[language === 'bd' ? 'bd' : 'en'] : undefined}
+            />
+          ) : (
+            <Placeholder />
+          )
+        }
+      />
+      <CustomerModal
+        isVisible={isFiltering}
+        title="Filter"
+        mode="Filter"
+        name={translate('customerportal', 'filter_title')}
+        height="95%"
+        setShowPopup={showFilter}
+        data={{
+          transactionData: data,
+          setTransactionFilterData: setFiltered,
+          methodSelected: methods,
+          setMethodSelected: setMethods,
+          typeSelected: types,
+          setTypeSelected: setTypes,
+          getFromDate: from,
+          getToDate: to,
+          setFromDate: setFrom,
+          setToDate: setTo,
+        }}
+      />
+    </View>
+  );
+}
+
+const Placeholder = () => (
+  <View style={styles.placeholder}>
+    <RowsPlaceholder />
+    <RowsPlaceholder />
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { flex: 1 }, placeholder: { paddingHorizontal: 16 } });

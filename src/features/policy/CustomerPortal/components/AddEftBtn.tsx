@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { config } from '../../../../config';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { useInsurerPage } from '../useInsurerPage';
+
+/** The way to the automatic debit, for a policy without one. */
+export function AddEftBtn() {
+  const { translate } = useLocalization();
+  const enrolment = useInsurerPage();
+  return (
+    <View style={styles.prompt}>
+      <FontedText text={translate('customerportal', 'eft_not_enrolled')} style={fontStyles.h4} />
+      <FontedText text={translate('customerportal', 'enroll_your_eft')} style={styles.text} />
+      <OrvantaButton
+        isFullWidth
+        text={translate('customerportal', 'payment_info_add_eft_now')}
+        onPress={() => enrolment.show(config.EFT_PAGE)}
+        style={styles.button}
+      />
+      <ModalWithWebview {...enrolment.sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  prompt: { gap: 4, paddingVertical: 16 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  button: { marginTop: 12 },
+});

@@ -1,0 +1,29 @@
+import { config } from '../../../../config';
+import type { PolicyFinancialDetail, PolicyInfo } from '../../../../services/requests/customerPortal';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { open } from '../../../../state/navigation';
+import { ledger } from '../policyFigures';
+import { FigureRows } from './FigureRows';
+import { RowLink } from './RowLink';
+
+type Props = {
+  paymentData?: PolicyInfo;
+  financialDetails?: PolicyFinancialDetail;
+  /** The insurer's system cannot tell what is owed. */
+  showLifelineDownModal?: boolean;
+};
+
+/** What was paid and what is owed, and the way to a loan. */
+export function PaymentLeadger({ paymentData = {}, financialDetails = {}, showLifelineDownModal = false }: Props) {
+  const { translate } = useLocalization();
+  const figures = ledger(paymentData, showLifelineDownModal ? undefined : financialDetails);
+  const apply = (
+    <RowLink text={translate('customerportal', 'load_request_paymentInfo')} onPress={() => open('AccountDetails')} />
+  );
+  return (
+    <FigureRows
+      figures={figures}
+      links={config.SHOW_FEATURE_FLAG === 'true' ? { available_loan_limit: apply } : undefined}
+    />
+  );
+}

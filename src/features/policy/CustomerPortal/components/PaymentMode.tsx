@@ -1,0 +1,60 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { config } from '../../../../config';
+import type { PolicyInfo } from '../../../../services/requests/customerPortal';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
+import { formatMoney } from '../portalFormats';
+import { portalIcons } from '../portalIcons';
+import { useInsurerPage } from '../useInsurerPage';
+import { PortalRow } from './PortalRow';
+import { RowLink } from './RowLink';
+
+const paymentPage = `${config.PAYMENT_URL}/onlinepay`;
+const { mastercardIcon, visaIcon, bkashIcon } = portalIcons;
+
+/** How often and how much is paid, when next, and the way to pay it now. */
+export function PaymentMode({ paymentData = {} }: { paymentData?: PolicyInfo }) {
+  const { translate } = useLocalization();
+  const payment = useInsurerPage();
+  const { mode, premiumAmount, dueDate, dueFlag } = paymentData;
+  return (
+    <>
+      <PortalRow label={translate('customerportal', 'premium_payment_mode')} value={mode ?? ''} />
+      <PortalRow label={translate('customerportal', 'premium_amount')} value={formatMoney(premiumAmount || 0)} />
+      {dueDate ? (
+        <PortalRow
+          label={translate('customerportal', 'due_date')}
+          value={
+            <View style={styles.due}>
+              <View>
+                <FontedText text={dueDate} style={[styles.date, dueFlag !== true && styles.late]} />
+                <View aria-hidden style={styles.cards}>
+                  {[mastercardIcon, visaIcon, bkashIcon].map((icon) => (
+                    <Image key={`${icon}`} source={icon} contentFit="contain" style={styles.card} />
+                  ))}
+                </View>
+              </View>
+              <RowLink
+                text={translate('customerportal', 'pay_now_paymentInfo')}
+                onPress={() => payment.show(paymentPage)}
+              />
+            </View>
+          }
+        />
+      ) : null}
+      <ModalWithWebview {...payment.sheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  due: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  date: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  late: { color: COLORS.red },
+  cards: { flexDirection: 'row', gap: 6, marginTop: 6 },
+  card: { width: 30, height: 20 },
+});

@@ -1,0 +1,36 @@
+import { Image, type ImageProps } from 'expo-image';
+import { Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = {
+  text: string;
+  /** Read out in place of `text`, where several rows have the same link. */
+  'aria-label'?: string;
+  image?: ImageProps['source'];
+  onPress: () => void;
+};
+
+/** Stands at the right of a row, which it does not make taller. */
+export const RowLink = ({ text, image, ...rest }: Props) => (
+  <Pressable role="link" {...rest} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+    {image && <Image source={image} style={styles.image} />}
+    <FontedText text={text} color={COLORS.blue2} style={styles.text} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 44,
+    minWidth: 44,
+    marginVertical: -10,
+  },
+  pressed: { opacity: 0.5 },
+  image: { width: 24, height: 24 },
+  text: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,48 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import type { PolicyFinancialDetail, PolicyInfo } from '../../../../services/requests/customerPortal';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { policyValues } from '../policyFigures';
+import { FigureRows } from './FigureRows';
+import { LearnMore } from './LearnMore';
+
+type Props = { paymentData?: PolicyInfo; financialDetails?: PolicyFinancialDetail };
+
+/** What the policy is worth. */
+export function UserPaymentInfo({ paymentData = {}, financialDetails = {} }: Props) {
+  const { language } = useLocalization();
+  const { disclaimer, surrenderAmountNotice, surrenderAmountNoticeEN } = financialDetails;
+  return (
+    <>
+      {disclaimer ? (
+        <View style={styles.card}>
+          <CircleAlert size={20} color={COLORS.blue2} />
+          <FontedText text={disclaimer} style={styles.disclaimer} />
+        </View>
+      ) : null}
+      <FigureRows figures={policyValues(paymentData, financialDetails, language)} />
+      <LearnMore notice={language === 'en' ? surrenderAmountNoticeEN : surrenderAmountNotice} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    marginVertical: 16,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: COLORS.selected,
+  },
+  disclaimer: {
+    flex: 1,
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontSize: 14,
+    lineHeight: 20,
+    textTransform: 'capitalize',
+  },
+});

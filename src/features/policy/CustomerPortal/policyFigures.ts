@@ -1,0 +1,87 @@
+import type { PolicyFinancialDetail, PolicyInfo } from '../../../services/requests/customerPortal';
+import type { TextKey } from '../../../translations';
+import {
+  CheckHajjTakafulPolicy,
+  checkPolicySurrended,
+  checkStringORNumber,
+  checkWorstPolicyStatus,
+  formatMoney,
+} from './portalFormats';
+
+/** An amount with its label. */
+export type Figure = {
+  label: TextKey<'customerportal'>;
+  amount: string | number;
+  /** Explains the amount. */
+  tip?: TextKey<'customerportal'>;
+  /** The service's own explanation, in place of `tip`. */
+  notice?: string;
+};
+
+const shown = (rows: (Figure | false)[]) => rows.filter((row) => !!row);
+
+/** What is not told counts as nothing. */
+const money = (amount: unknown) => formatMoney(amount || 0);
+
+const isHajjOrTakaful = (planName = '') => /HAJJ|TAKAFUL/.test(planName.toUpperCase());
+
+/** Such plans and policies get no loan, whatever limit the service reckons. */
+const hasNoLimit = ({ planName, policyStatusFlag }: PolicyInfo) =>
+  ['31', '32', '33'].includes(`${policyStatusFlag}`) || isHajjOrTakaful(planName);
+
+const faceAmount = ({ coverageAmount, cvrAmount }: PolicyInfo) =>
+  checkStringORNumber(coverageAmount) === 'Higher' && coverageAmount ? coverageAmount : money(cvrAmount);
+
+/** What was paid, what is covered and what is borrowed. Without `finances` nothing is known of loans. */
+export function ledger(policy: PolicyInfo, finances?: PolicyFinancialDetail): Figure[] {
+  const { planName, lob, totalPaidPremium } = policy;
+  const { disclaimer, aplAmount, loanAmount, availableLoanLimit } = finances ?? {};
+  const mayDiffer = !isHajjOrTakaful(planName) && lob !== '40' && (lob !== '10' || !!aplAmount);
+  const knowsLoans = !!finances && !CheckHajjTakafulPolicy(planName) && !checkWorstPolicyStatus(disclaimer);
+  return shown([
+    {
+      label: 'total_paid_premium',
+      amount: money(totalPaidPremium),
+      tip: mayDiffer ? 'disclaimer_total_paid_premium' : 'disclaimer_total_paid_premium_hajj_takaful',
+    },
+    { label: 'face_amount', amount: faceAmount(policy) },
+    knowsLoans && lob !== '40' && { label: 'apl', amount: money(aplAmount), tip: 'disclaimer_automatic_premium_loan' },
+    knowsLoans && {
+      label: 'loan_outstanding_balance',
+      amount: money(loanAmount),
+      tip: 'disclaimer_loan_outstanding_balance',
+    },
+    knowsLoans &&
+      availableLoanLimit != null && {
+        label: 'available_loan_limit',
+        amount: money(hasNoLimit(policy) ? 0 : availableLoanLimit),
+      },
+  ]);
+}
+
+const isNumber = (amount: unknown) => !Number.isNaN(Number(amount));
+
+/** What the policy is worth, down to what a surrender would bring. The service has reckoned it all. */
+export function policyValues({ lob, planName }: PolicyInfo, finances: PolicyFinancialDetail, language: string) {
+  const { disclaimer, surrenderAmount, surrenderCharge, processingFee, aplAmount = 0, loanAmount } = finances;
+  if (checkWorstPolicyStatus(disclaimer) || checkPolicySurrended(disclaimer)) return [];
+
+  const hasCashValue = lob === '10';
+  const owesInterest = aplAmount > 0 || (loanAmount ?? 0) > 0;
+  const mayOwe = !CheckHajjTakafulPolicy(planName);
+  return shown([
+    {
+      label: hasCashValue ? 'cash_value' : 'account_value',
+      amount: money(finances.cashAmount),
+      ...(hasCashValue && owesInterest
+        ? { tip: 'disclaimer_cash_value' }
+        : { notice: language === 'en' ? finances.accountValueNoticeEN : finances.accountValueNotice }),
+    },
+    { label: 'surrender_amount', amount: surrenderAmount ? money(surrenderAmount) : 'BDT 0' },
+    isNumber(surrenderCharge) && { label: 'surrender_charge', amount: money(surrenderCharge) },
+    isNumber(processingFee) && { label: 'processing_fee', amount: money(processingFee) },
+    mayOwe && lob !== '40' && { label: 'apl_amount', amount: money(aplAmount) },
+    mayOwe && { label: 'loan_outstanding_balance_2', amount: money(loanAmount) },
+    { label: 'net_surrender_amount', amount: money(finances.netSurrenderAmount) },
+  ]);
+}
