@@ -22,6 +22,7 @@ import { ListState } from '../../../ui/ListState/ListState';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { TabView } from '../../../ui/TabView/TabView';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { TnpsModalView } from '../../engagement/TnpsView/TnpsModalView';
 import { CustomerModal } from './CustomerModal';
 import { IconCarousel } from './components/IconCarousel';
 import { dashboardTabs } from './dashboardTabs';
@@ -51,7 +52,8 @@ export default function PolicyDetailsDashboard({ route }: StaticScreenProps<Poli
 function PolicyPage({ policyNumber }: { policyNumber: string }) {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();
-  const { showTnpsPopup } = useTnpsPopup();
+  const { tnpsPopupVisible, showTnpsPopup } = useTnpsPopup();
+  const isFocused = useIsFocused();
   const payment = usePremiumPayment();
   const navigationBack = useWayBack();
 
@@ -94,7 +96,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
   );
 
   const shortcuts = getShortcutIcons({ ...info, policyNumber }, translate);
-  const known = { bonusStatement, annualStatement, statusFlag: info?.policyStatusFlag };
+  const known = { bonusStatement, annualStatement, statusFlag: info && (info.policyStatusFlag ?? null) };
   const reloadTabs = () => setVisit(visit + 1);
   return (
     <View style={styles.page}>
@@ -154,6 +156,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
         onPressClose={hidePayment}
         onPressBackdrop={hidePayment}
       />
+      {tnpsPopupVisible && isFocused && <TnpsModalView />}
       <ToastPopup />
     </View>
   );
@@ -166,17 +169,24 @@ function usePolicyData(policyNumber: string) {
   const key = policyNumber || undefined;
   const uuid = profile?.uuid;
   const policies = useAnswer(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data ?? []);
-  const info = useAnswer(key, async () => (await payInformation(policyNumber)).data.data);
+  const info = useAnswer(key, async () => (await payInformation(policyNumber)).data.data ?? null);
   const statement = (ask: typeof getBonusStatement) => async () => {
     const { status, data } = (await ask(policyNumber)).data;
-    return status ? data : null;
+    return (status && data) || null;
   };
   const bonus = useAnswer(key, statement(getBonusStatement));
   const annual = useAnswer(key, statement(getAnnualStatement));
   useEffect(() => {
     if (policyNumber) setPar(policyNumber);
   }, [policyNumber, setPar]);
-  return { policies: policies.data, info: info.data, bonusStatement: bonus.data, annualStatement: annual.data };
+  /** Undefined while it loads. */
+  const known = <Data,>({ data, hasFailed }: { data?: Data; hasFailed: boolean }) => data ?? (hasFailed ? null : data);
+  return {
+    policies: policies.data,
+    info: known(info),
+    bonusStatement: known(bonus),
+    annualStatement: known(annual),
+  };
 }
 
 /** Back to the tab that the user came from. The page may stand alone in the stack. */

@@ -84,15 +84,21 @@ export const getShortcutIcons = (
     ...(route && { navigateTo: { name: route, data: policy } }),
   }));
 
-type Known = { bonusStatement?: string | null; annualStatement?: string | null; statusFlag?: string };
+/** Undefined while it is on its way, null when the policy has none. */
+type Known = { bonusStatement?: string | null; annualStatement?: string | null; statusFlag?: string | null };
 
-/** Leaves out what this policy does not have. */
+/** Leaves out what this policy does not have. What may still come is `isPending`, so that no tile moves away from a finger. */
 export function shownShortcuts(shortcuts: PolicyShortcut[], { bonusStatement, annualStatement, statusFlag }: Known) {
-  const rules: Record<string, boolean> = {
-    'Bonus Statement': bonusStatement != null,
-    'Annual Statement': annualStatement != null,
-    'Coverage Details': ['20', '23', '32'].includes(statusFlag ?? ''),
-    'Service Request Tracker': config.SHOW_FEATURE_FLAG === 'true',
-  };
-  return shortcuts.filter(({ title }) => rules[title] ?? true);
+  const rules = new Map<string, boolean | undefined>([
+    ['Bonus Statement', bonusStatement === undefined ? undefined : bonusStatement !== null],
+    ['Annual Statement', annualStatement === undefined ? undefined : annualStatement !== null],
+    ['Coverage Details', statusFlag === undefined ? undefined : ['20', '23', '32'].includes(statusFlag ?? '')],
+    ['Service Request Tracker', config.SHOW_FEATURE_FLAG === 'true'],
+  ]);
+  return shortcuts
+    .filter(({ title }) => rules.get(title) !== false)
+    .map((shortcut) => ({
+      ...shortcut,
+      isPending: rules.has(shortcut.title) && rules.get(shortcut.title) === undefined,
+    }));
 }

@@ -21,6 +21,7 @@ import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { IconCarousel } from '../../home/DashBoard/IconCarousel';
 import { membershipIcons } from '../../home/DashBoard/membershipIcons';
 import { ProductRepository } from '../../home/Products/ProductRepository';
+import { ShortcutPlaceholder } from '../CustomerPortal/components/ShortcutPlaceholder';
 import { MyPolicyNewCard } from '../CustomerPortal/MyPolicyNewCard';
 import { CustomCard } from './components/CustomCard';
 import { ShortcutsTop } from './components/ShortcutsTop';
@@ -65,7 +66,11 @@ export default function MyInsurance(): React.JSX.Element {
           </>
         ) : !profile || (!held && !policies.hasFailed) ? (
           <>
-            <CarouselPlaceholder cardHeight={95} />
+            <View style={styles.tiles}>
+              {[1, 2, 3, 4].map((tile) => (
+                <ShortcutPlaceholder key={tile} />
+              ))}
+            </View>
             <CarouselPlaceholder title={translate('dashboard', 'my_policy_title')} cardHeight={220} hasDots={false} />
           </>
         ) : (
@@ -112,5 +117,6 @@ export default function MyInsurance(): React.JSX.Element {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.whitegray },
   blocks: { paddingTop: 20, paddingBottom: 24, gap: 16 },
+  tiles: { flexDirection: 'row' },
   alone: { marginHorizontal: 16 },
 });
