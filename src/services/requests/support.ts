@@ -1,4 +1,6 @@
 import { config } from '../../config';
+import type { PickedDocument } from '../../platform/documentPicker';
+import { withFile } from '../../platform/formFile';
 import { getData, postData } from '../httpClient';
 
 /** Numbers are texts, several of them separated by commas. */
@@ -17,5 +19,22 @@ const support = `${config.API_URL}/support/v1`;
 export const getOffices = async (): Promise<Office[]> =>
   (await getData(`${support}/contact/offices`)).data?.data?.Offices ?? [];
 
-export const writeToSupport = (form: FormData) =>
-  postData(`${support}/email-notification`, form, { headers: { 'Content-Type': 'multipart/form-data' } });
+type Message = { name: string; mobileNumber: string; emailId: string; categoryType: string; comments: string };
+
+export async function writeToSupport(
+  { name, mobileNumber, emailId, categoryType, comments }: Message,
+  documents: PickedDocument[],
+) {
+  const message = {
+    name,
+    mobileNumber,
+    emailId,
+    categoryType,
+    comments: comments || 'User does not enter any comments',
+  };
+  const form = new FormData();
+  form.append('writeus', JSON.stringify(message));
+  if (!documents.length) await withFile(form, 'file');
+  for (const { uri, type, name } of documents) await withFile(form, 'file', { path: uri, mime: type, name });
+  return postData(`${support}/email-notification`, form, { headers: { 'Content-Type': 'multipart/form-data' } });
+}

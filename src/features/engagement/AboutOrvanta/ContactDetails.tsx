@@ -4,19 +4,39 @@ import { fontFamily, fontSizes } from '../../../base/theme';
 import { openAddress } from '../../../platform/app';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 
-type Props = { title: string; email?: string; tel?: string };
+type Props = {
+  title: string;
+  email?: string;
+  /** Several numbers are separated by commas. */
+  tel?: string;
+  /** What leads nowhere. */
+  text?: string;
+};
 
-/** A way to reach the insurer: it writes to the address or dials the number. */
-export const ContactDetails = ({ title, email = '', tel = '' }: Props) => (
+/** Ways to reach the insurer: it writes to the address or dials the number. */
+export const ContactDetails = ({ title, email = '', tel = '', text = '' }: Props) => (
   <View style={styles.row}>
     <FontedText text={title} style={styles.label} />
-    <Pressable
-      role="link"
-      style={styles.value}
-      onPress={() => void openAddress(email ? `mailto:${email}` : `tel:${tel.replaceAll(' ', '')}`).catch(() => {})}
-    >
-      <FontedText text={email || tel} style={styles.text} />
-    </Pressable>
+    <View style={styles.values}>
+      {(email || tel)
+        .split(',')
+        .filter((piece) => piece.trim())
+        .map((piece) => (
+          <Pressable
+            key={piece}
+            role="link"
+            style={styles.value}
+            onPress={() =>
+              void openAddress(email ? `mailto:${piece}` : `tel:${piece.replaceAll(' ', '')}`).catch(() => {})
+            }
+          >
+            <FontedText text={piece.trim()} style={styles.text} />
+          </Pressable>
+        ))}
+      {!email && !tel && (
+        <FontedText text={text.trim().replace(/ *, */g, '\n') || '-'} style={[styles.text, styles.plain]} />
+      )}
+    </View>
   </View>
 );
 
@@ -24,6 +44,8 @@ const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { width: 90, fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, color: COLORS.darkgray },
-  value: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  values: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  value: { minHeight: 44, justifyContent: 'center' },
   text: { fontFamily: NotoSans.SemiBold, fontSize: fontSizes.body, color: COLORS.blue2 },
+  plain: { fontFamily: NotoSans.Regular, color: COLORS.darkestgray },
 });

@@ -1,0 +1,59 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily, fontStyles } from '../../../base/theme';
+import { getOffices, type Office } from '../../../services/requests/support';
+import { goBack } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { ContactDetails } from '../AboutOrvanta/ContactDetails';
+import { officeAddress } from './officeAddress';
+
+/** The branches of the second market. */
+export default function OfficeAddress(): React.JSX.Element {
+  const { data: offices, hasFailed, reload } = useAnswer('once', getOffices);
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title="Find Us" showCloseButton={false} onPressBack={goBack} />
+      <FlatList
+        data={offices}
+        keyExtractor={({ name, addressLine1 }) => `${name} ${addressLine1}`}
+        renderItem={({ item }) => <Branch office={item} />}
+        ListHeaderComponent={offices && <FontedText text={`Result (${offices.length})`} style={styles.count} />}
+        ListEmptyComponent={
+          <ListState isLoading={!offices && !hasFailed} hasFailed={hasFailed} onRetry={() => void reload()} />
+        }
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+function Branch({ office }: { office: Office }) {
+  const { address, postBox } = officeAddress(office);
+  return (
+    <View style={styles.branch}>
+      <FontedText role="heading" text={office.name} style={fontStyles.h3} />
+      <View style={styles.address}>
+        <MapPin size={20} color={COLORS.blue2} />
+        <FontedText text={address} style={styles.text} />
+      </View>
+      <ContactDetails title="Phone No." tel={office.contactNumber} />
+      <ContactDetails title="Toll Free No." tel={office.tollFree} />
+      <ContactDetails title="POB No." text={postBox} />
+      <ContactDetails title="Fax No." text={office.fax} />
+    </View>
+  );
+}
+
+const rule = { borderBottomWidth: 1, borderBottomColor: COLORS.gray };
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  list: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 50 },
+  count: { ...rule, paddingVertical: 16, fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  branch: { ...rule, paddingVertical: 16 },
+  address: { flexDirection: 'row', gap: 8, marginVertical: 8 },
+  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+});

@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontStyles } from '../../../base/theme';
+import { open } from '../../../state/navigation';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '../../../ui/useInsets';
+import { images } from '../../home/DashBoard/images';
+
+/** The message has arrived. */
+export default function WriteToUsSuccess(): React.JSX.Element {
+  const { bottom } = useInsets();
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <Image source={images.appBg} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
+        <Image source={require('./pictures/call.svg')} contentFit="contain" style={styles.picture} />
+        <View style={styles.texts}>
+          <FontedText
+            role="heading"
+            text="Thank you for your message!"
+            color={COLORS.white}
+            style={[fontStyles.h1, styles.centred]}
+          />
+          <FontedText
+            text="Our Orvanta’s customer representative will call you in 2 business days. We look forward to speaking with you soon!"
+            color={COLORS.white}
+            style={[fontStyles.body, styles.centred]}
+          />
+        </View>
+        <View style={styles.buttons}>
+          <OrvantaButton
+            variant="secondary-reverse"
+            text="Back To Help & Support"
+            isFullWidth
+            onPress={() => open('Support')}
+          />
+          <OrvantaButton variant="primary-reverse" text="Back To Home" isFullWidth onPress={() => open('Home')} />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.blue2 },
+  content: { flexGrow: 1, padding: 24, justifyContent: 'space-between' },
+  picture: { height: 325 },
+  texts: { gap: 16, marginBottom: 32 },
+  centred: { textAlign: 'center' },
+  buttons: { gap: 10 },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { ContactDetails } from '../../AboutOrvanta/ContactDetails';
+import type { SupportContact } from '../supportfaqs';
+
+type Props = { description: string; contacts: SupportContact[] };
+
+/** Who helps with a matter. */
+export const AccordianContent = ({ description, contacts }: Props) => (
+  <View style={styles.content}>
+    <FontedText text={description} style={styles.text} />
+    {contacts.map(({ person, phone, ext, email }) => (
+      <View key={person}>
+        <FontedText text={person} style={[styles.text, styles.person]} />
+        <ContactDetails title="Contact No" tel={phone} />
+        <ContactDetails title="Ext" text={ext} />
+        <ContactDetails title="Email" email={email} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 12 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  person: { fontFamily: fontFamily.NotoSans.Bold },
+});
