@@ -21,6 +21,9 @@ import { homeRoutes } from '../features/home/DashBoard/routes';
 import { otherResourcesRoutes } from '../features/home/OtherResources/routes';
 import { whatsNewRoutes } from '../features/home/WhatsNew/routes';
 import { customerPortalRoutes } from '../features/policy/CustomerPortal/routes';
+import { cardiacRoutes } from '../features/vitalis/CardiacAssestment/routes';
+import { dailyAssessmentRoutes } from '../features/vitalis/DailyAssessment/routes';
+import { diabetesRoutes } from '../features/vitalis/DiabetesRiskAssessment/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
@@ -52,6 +55,9 @@ const RootStack = createNativeStackNavigator({
     ...whatsNewRoutes,
     ...otherResourcesRoutes,
     ...customerPortalRoutes,
+    ...cardiacRoutes,
+    ...diabetesRoutes,
+    ...dailyAssessmentRoutes,
     ...shellRoutes,
     ...gallery,
   },

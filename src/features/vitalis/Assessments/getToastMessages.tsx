@@ -1,6 +1,9 @@
+import type { useLocalization } from '../../../state/LocalizationProvider';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
 import { getPersonPronoun } from './getPersonPronoun';
+
+type Translate = ReturnType<typeof useLocalization>['translate'];
 
 /** Tells that something was saved, and in bold where. */
 export type SavedToProfileMessage = {
@@ -28,6 +31,17 @@ export function getToastMessages(isMyself: boolean) {
     GENDER_TOAST_MESSAGE: message('gender has', 'লিঙ্গ'),
   };
 }
+
+/** What is told of a new family member; the texts for Bangla are those of the current language. */
+export const memberSavedMessage = (translate: Translate): SavedToProfileMessage => ({
+  msg: 'Your Family Member has been saved to',
+  title: ' Profile & Settings.',
+  msgInBd: {
+    string1: translate('bmicalculator', 'add_family_toast_line1'),
+    boldText: translate('bmicalculator', 'add_family_toast_line2'),
+    string2: translate('bmicalculator', 'add_family_toast_line3'),
+  },
+});
 
 export function showSavedToProfile({ msg, title, msgInBd }: SavedToProfileMessage, language: string) {
   const { string1, boldText, string2 } = msgInBd;

@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { useFirstVisit } from '../../../state/useFirstVisit';
+import { FirstTimeBasicSplash } from '../../../ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
+
+type Props = Omit<ComponentProps<typeof FirstTimeBasicSplash>, 'onContinue'> & {
+  /** The name of the visit in the user's profile. */
+  category: string;
+  onVisited: () => void;
+};
+
+/** Introduces a health tool once. Its button is the consent to the disclaimer. */
+export function FirstVisit({ category, onVisited, ...page }: Props) {
+  const { translate } = useLocalization();
+  const visit = useFirstVisit(category);
+  return (
+    <FirstTimeBasicSplash
+      buttonTitle={translate('bmicalculator', 'continue_button')}
+      disclaimerContentFirst={translate('cardiacassessment', 'disclaimer_text_1')}
+      disclaimerContentSecond={translate('cardiacassessment', 'disclaimer_text_2')}
+      disclaimerContentThird={translate('cardiacassessment', 'disclaimer_text_3')}
+      disclaimerModalTitle={translate('bmicalculator', 'label_disclaimer')}
+      disclaimerModalButtonText={translate('bmicalculator', 'label_close')}
+      {...page}
+      isClose
+      onClose={goBack}
+      onContinue={() => void visit(onVisited)}
+    />
+  );
+}

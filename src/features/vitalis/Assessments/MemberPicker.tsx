@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { type Member, useFamilyMembers } from '../../../state/useFamilyMembers';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { Listing } from '../../account/ManageFamilyMembers/Listing';
+
+type Props = {
+  title: string;
+  onMemberSelect: (member: Member) => void;
+  onClickAddMember: () => void;
+  onPressClose: () => void;
+};
+
+/** Whom a health tool is used for: the user, one of the family, or somebody new. Each tool has a screen that says where these lead. */
+export function MemberPicker({ title, onPressClose, ...list }: Props) {
+  const { members, hasFailed, refreshMemberList } = useFamilyMembers(true);
+  return (
+    <HeaderAnimatedTolV2
+      title={title}
+      headerType="no-stepper"
+      showCloseBtn
+      onPressClose={onPressClose}
+      childrenContainerStyles={styles.page}
+    >
+      <Listing
+        {...list}
+        showHeader={false}
+        members={members.length ? members : undefined} // a list that has come holds the user at least
+        hasFailed={hasFailed}
+        onRetry={refreshMemberList}
+      />
+    </HeaderAnimatedTolV2>
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: COLORS.lightgray } });

@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { emit } from '../../../base/events';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { MemberEditor } from '../../account/ManageFamilyMembers/MemberEditor';
+
+type Props = Pick<ComponentProps<typeof MemberEditor>, 'onSaved' | 'quitTexts'>;
+
+/** Adds the family member for whom a health tool is opened. `onSaved` opens it. */
+export function NewMember({ onSaved, quitTexts }: Props) {
+  const { translate } = useLocalization();
+  return (
+    <MemberEditor
+      defaultButtonName={false}
+      quitTexts={
+        quitTexts ?? {
+          title: translate('bmicalculator', 'exit_modal_header'),
+          description: translate('bmicalculator', 'exit_modal_description'),
+          button: translate('bmicalculator', 'quit_modal_button'),
+        }
+      }
+      onQuit={goBack}
+      onSaved={(member) => {
+        emit('refreshMemberList');
+        onSaved(member);
+      }}
+    />
+  );
+}

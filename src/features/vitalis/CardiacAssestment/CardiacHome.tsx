@@ -1,0 +1,70 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily, fontSizes } from '../../../base/theme';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open } from '../../../state/navigation';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderPicture } from '../../../ui/HeaderPicture/HeaderPicture';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { TitleBand } from '../../../ui/TitleBand/TitleBand';
+import { useInsets } from '../../../ui/useInsets';
+import type { Origin } from './journey';
+
+type Props = StaticScreenProps<Origin | undefined>;
+
+/** What the assessment needs, before it starts. */
+export default function CardiacHome({ route }: Props) {
+  const { translate } = useLocalization();
+  const { bottom } = useInsets();
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <HeaderPicture />
+      <TitleBand
+        title={translate('cardiacassessment', 'splash_page_title')}
+        showBackButton={false}
+        onPressClose={goBack}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={require('./pictures/cardiacIllustration.svg')} contentFit="contain" style={styles.picture} />
+        <FontedText
+          role="heading"
+          text={translate('cardiacassessment', 'home_content')}
+          color={COLORS.white}
+          style={styles.condition}
+        />
+        <View>
+          <FontedText text={translate('cardiacassessment', 'subheader')} color={COLORS.white} style={styles.text} />
+          {(['point_cholesterol', 'point_blood_pressure'] as const).map((point) => (
+            <FontedText
+              key={point}
+              text={`• ${translate('cardiacassessment', point)}`}
+              color={COLORS.white}
+              style={[styles.text, styles.point]}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + 24 }]}>
+        <OrvantaButton
+          isFullWidth
+          variant="primary-reverse"
+          text={translate('cardiacassessment', 'assessment_button')}
+          onPress={() => open('CardiacAssessmentSelectMember', route.params)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 24, paddingHorizontal: 24, paddingVertical: 16 },
+  picture: { height: 200 },
+  condition: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: fontSizes.h3, lineHeight: 26 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.body, lineHeight: 26 },
+  point: { marginLeft: 8 },
+  foot: { paddingHorizontal: 16, paddingTop: 12 },
+});

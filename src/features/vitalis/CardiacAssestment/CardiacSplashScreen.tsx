@@ -1,0 +1,17 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { FirstVisit } from '../Assessments/FirstVisit';
+import { CARDIAC_ASSESSMENT } from './constants';
+
+export default function CardiacSplashScreen() {
+  const { translate } = useLocalization();
+  return (
+    <FirstVisit
+      category={CARDIAC_ASSESSMENT}
+      headerTitle={translate('cardiacassessment', 'splash_page_title')}
+      description={translate('cardiacassessment', 'splash_content')}
+      splashImage={require('./pictures/cardiacSplash.svg')}
+      onVisited={() => open('CardiacAssesment')}
+    />
+  );
+}

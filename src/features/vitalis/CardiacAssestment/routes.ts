@@ -1,0 +1,8 @@
+import { lazy } from '../../../base/lazy';
+
+export const cardiacRoutes = {
+  CardiacSlpash: lazy(() => import('./CardiacSplashScreen')),
+  CardiacAssesment: lazy(() => import('./CardiacHome')),
+  CardiacAssessmentSelectMember: lazy(() => import('./CardiacAssessmentSelectMember')),
+  CardiacAssessmentMemberDetail: lazy(() => import('./CardiacAssessmentMemberDetail')),
+};

@@ -1,0 +1,22 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { dailyConsent } from '../Assessments/dailyConsent';
+import { FirstVisit } from '../Assessments/FirstVisit';
+
+/** The parameters of the assessment, which resume one that was left. */
+type Props = StaticScreenProps<Record<string, unknown> | undefined>;
+
+export default function DhaSplashScreen({ route }: Props) {
+  const { translate } = useLocalization();
+  return (
+    <FirstVisit
+      {...dailyConsent(translate)}
+      category="Daily Health Assessment"
+      headerTitle={translate('dailyhealthassessment', 'dailyhealthassessment_page_title')}
+      description={translate('dailyhealthassessment', 'dailyhealthassessment_content')}
+      splashImage={require('./pictures/dailySplash.svg')}
+      onVisited={() => open('DailyAssessment', route.params ?? {})}
+    />
+  );
+}

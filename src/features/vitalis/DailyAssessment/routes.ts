@@ -1,0 +1,5 @@
+import { lazy } from '../../../base/lazy';
+
+export const dailyAssessmentRoutes = {
+  DhaSplash: lazy(() => import('./DhaSplashScreen')),
+};

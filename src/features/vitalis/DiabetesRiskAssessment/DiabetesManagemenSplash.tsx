@@ -1,0 +1,21 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { dailyConsent } from '../Assessments/dailyConsent';
+import { FirstVisit } from '../Assessments/FirstVisit';
+
+type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
+
+export default function DiabetesManagemenSplash({ route }: Props) {
+  const { translate } = useLocalization();
+  return (
+    <FirstVisit
+      {...dailyConsent(translate)}
+      category="Diabetes Risk Assessment"
+      headerTitle={translate('diabetesriskassessment', 'splash_title')}
+      description={translate('diabetesriskassessment', 'splash_content')}
+      splashImage={require('./pictures/diabeticSplash.svg')}
+      onVisited={() => open('SelectMember', route.params)}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { visited } from '../../../base/profile';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open } from '../../../state/navigation';
+import { useFamilyMembers } from '../../../state/useFamilyMembers';
+import { EntryCard } from '../../../ui/EntryCard/EntryCard';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { useInsets } from '../../../ui/useInsets';
+import { bloodSugarNavigation } from '../BSLevelTracker/bloodSugarNavigation';
+
+type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
+
+/** What the programme has for diabetes. A tool that was never visited is introduced first. */
+export default function DiabetesManagementList({ route }: Props) {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const { members } = useFamilyMembers(true);
+  const { bottom } = useInsets();
+
+  function openTest() {
+    const isKnown = visited(profile, 'Diabetes Risk Assessment');
+    open(isKnown ? 'SelectMember' : 'DiabetesManagemenSplash', { prevRoute: 'DiabetesManagementList' });
+  }
+  function openTracker() {
+    const { screenName, navigationData } = bloodSugarNavigation(profile, members);
+    const isKnown = visited(profile, 'Blood Sugar Level Tracker');
+    open(isKnown ? screenName : 'BSLSplashScreen', { ...route.params, ...navigationData });
+  }
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage
+        title={translate('diabetesriskassessment', 'header')}
+        showCloseButton={false}
+        onPressBack={goBack}
+      />
+      <ScrollView contentContainerStyle={[styles.cards, { paddingBottom: bottom + 16 }]}>
+        <EntryCard
+          cardTitle={translate('diabetesriskassessment', 'card_header_1')}
+          description={translate('diabetesriskassessment', 'card_content_1')}
+          showImg
+          image={require('./pictures/diabetesRisk.svg')}
+          onPress={openTest}
+        />
+        <EntryCard
+          cardTitle={translate('diabetesriskassessment', 'card_header_2')}
+          description={translate('diabetesriskassessment', 'card_content_2')}
+          showImg
+          image={require('./pictures/bloodSugar.svg')}
+          onPress={openTracker}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.lightgray },
+  cards: { gap: 16, padding: 16 },
+});

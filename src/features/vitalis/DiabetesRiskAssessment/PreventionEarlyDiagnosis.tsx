@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { fontStyles } from '../../../base/theme';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+
+/** Keeps the place of a page that is still to come. */
+export default function PreventionEarlyDiagnosis() {
+  const { translate } = useLocalization();
+  return (
+    <View>
+      <HeaderInnerPage
+        title={translate('diabetesriskassessment', 'prevention_n_early_diagnosis')}
+        showBackButton={false}
+        onPressClose={goBack}
+      />
+      <FontedText text="Coming soon..." style={[fontStyles.body, { padding: 24, textAlign: 'center' }]} />
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { emit } from '../../../base/events';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, openByName } from '../../../state/navigation';
+import type { Member } from '../../../state/useFamilyMembers';
+import { MemberPicker } from '../Assessments/MemberPicker';
+
+/** `resultPage`: a result of the user's own was just shown, so the lists of results are out of date. */
+type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string; resultPage?: boolean } | undefined>;
+
+export default function SelectMember({ route }: Props) {
+  const { translate } = useLocalization();
+  const { prevRoute, tabName, resultPage } = route.params ?? {};
+
+  function start(selectedProfile: Member) {
+    const myself = selectedProfile.relationship?.toLowerCase() === 'myself';
+    const { dateOfBirth, membership, id } = selectedProfile;
+    const associateId = myself ? null : id;
+    open('FamilyMemeberAssessment', {
+      prevRoute,
+      tabName,
+      dateOfBirth,
+      membership,
+      associateId,
+      myself,
+      selectedProfile,
+    });
+  }
+  function close() {
+    if (resultPage) emit('refreshMyHealthList');
+    openByName(prevRoute ?? 'dashboard', { screen: tabName });
+  }
+  return (
+    <MemberPicker
+      title={translate('diabetesriskassessment', 'select_profile_page_title')}
+      onMemberSelect={start}
+      onClickAddMember={() => open('MemberDetail', { prevRoute, tabName })}
+      onPressClose={close}
+    />
+  );
+}

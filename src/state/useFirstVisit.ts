@@ -1,0 +1,32 @@
+import { answerOf } from '../services/failure';
+import { saveUserctivity } from '../services/requests/userActivity';
+import { useAuth } from './AuthProvider';
+import { useOneAtATime } from './useOneAtATime';
+
+/**
+ * Records the first visit of a feature and then goes on. A visit that the server knows already is none to stop at; after
+ * any other failure the user stays.
+ */
+export function useFirstVisit(activityCategory: string, activitySubCategory = 'Disclaimer') {
+  const { profile, updateActivityStatus } = useAuth();
+  const oneAtATime = useOneAtATime();
+
+  async function record() {
+    try {
+      const visit = { uuid: profile?.uuid, activityCategory, activitySubCategory };
+      if ((await saveUserctivity(visit)).data?.status !== 'success') return false;
+      updateActivityStatus(activityCategory, activitySubCategory);
+      return true;
+    } catch (failure) {
+      return answerOf(failure)?.data?.message === 'Activity already visited.';
+    }
+  }
+
+  return async (goOn: () => void) => {
+    let isKnown = false;
+    await oneAtATime(async () => {
+      isKnown = await record();
+    });
+    if (isKnown) goOn(); // the loader is off by now: the next page may want it
+  };
+}
