@@ -7,6 +7,7 @@ import type {
   OfferCategory,
   WhatsNewItem,
 } from '../src/services/requests/homeDashboard';
+import { todaysAssessment } from './dailyAssessment';
 import { healthInformation } from './healthResults';
 import { onboardingProgress } from './onboarding';
 import { picture } from './pictures';
@@ -23,17 +24,19 @@ function cardsOf(uuid: string): DashboardNotificationCard[] {
   const { profile } = person;
   const { progressInfo, questionsAnswered } = onboardingProgress(uuid);
   const answered = progressInfo?.numberOfQuestionAnswered ?? 0;
-  const cards: Omit<DashboardNotificationCard, 'id' | 'order' | 'type'>[] = [
-    {
+  const cards: Omit<DashboardNotificationCard, 'id' | 'order' | 'type'>[] = [];
+  const assessment = todaysAssessment(uuid);
+  if (assessment)
+    cards.push({
       category: 'daily health assessment',
       image: 'DailyHealthAssessmentNotification',
       title: 'How do you feel today? Your health assessment takes two minutes.',
       titleInBd: 'আজ কেমন বোধ করছেন? স্বাস্থ্য অ্যাসেসমেন্টে দুই মিনিট লাগে।',
-      link: { name: 'Start', nameInBd: 'শুরু করুন' },
-      progressInfo: { numberOfQuestion: 5, numberOfQuestionAnswered: 0, stage: '0%' },
-      dailyAssessmentAnsweredList: [],
-    },
-  ];
+      link: assessment.dailyAssessmentAnsweredList.length
+        ? { name: 'Continue', nameInBd: 'চালিয়ে যান' }
+        : { name: 'Start', nameInBd: 'শুরু করুন' },
+      ...assessment,
+    });
   if (answered < QUESTIONS)
     cards.push({
       category: 'onboarding',

@@ -7,6 +7,7 @@ import { authService } from './authService';
 import { carePathways } from './carePathways';
 import { control, journal } from './control';
 import { customerPortal } from './customerPortal';
+import { dailyAssessment } from './dailyAssessment';
 import { family } from './family';
 import { healthMart } from './healthMart';
 import { homeDashboard } from './homeDashboard';
@@ -27,6 +28,7 @@ const services = [
   authService,
   carePathways,
   customerPortal,
+  dailyAssessment,
   family,
   healthMart,
   homeDashboard,

@@ -54,3 +54,27 @@ export const saveCardiacAssessment = (uuid: string, body: Partial<CardiacAssessm
 /** `data` in the answer is the daily need in kilocalories. */
 export const saveCaloriecAssessment = (body: Partial<CalorieAssessmentRecord> = {}) =>
   call<{ success: boolean; data?: number }>('POST', 'calorieAssessment', 'saveCalorieAssessment', [], [], { body });
+
+/** The answers are the English texts; a question that was not asked is "". */
+export type DailyAssessmentRecord = {
+  feel: string;
+  lastNightSleep: string;
+  troubleInSleep: string | boolean;
+  exercise: string | boolean;
+  exerciseTime: string;
+  exerciseWeekly: string;
+  averageSleepTime: string;
+  presentFuturLife: string;
+  talkToSomeOne: string | boolean;
+  status: 'Completed' | 'In Progress';
+  /** "100%" when completed, else the share that is left. */
+  stage: string;
+  numberOfQuestions: number;
+  numberOfQuestionAnswered: number;
+  profileUuid: string;
+  /** Of the saved record that is continued. */
+  id?: Id;
+};
+
+export const saveDailyAssessment = (body: DailyAssessmentRecord) =>
+  call('POST', 'dailyAssessmentService', 'postAssessment', [], [], { body });

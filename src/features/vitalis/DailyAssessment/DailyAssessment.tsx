@@ -1,0 +1,126 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { saveDailyAssessment } from '../../../services/requests/assessments';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { signedInUuid } from '../../../state/session';
+import { useBackKey } from '../../../state/useBackKey';
+import { useGivenName } from '../../../state/useGivenName';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { FreshStep } from '../../../ui/Appear/FreshStep';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { HeaderWithPageReference } from '../../../ui/HeaderWithPageReference/HeaderWithPageReference';
+import { noteGoodResult } from '../Assessments/noteGoodResult';
+import { AssessmentOptions } from './components/AssessmentOptions';
+import { CustomSplashLeadGen } from './components/CustomSplashLeadGen';
+import {
+  currentQuestion,
+  type Outcome,
+  onNext,
+  onPressBackArrow,
+  onSkip,
+  recordOf,
+  type Step,
+  setSavedAnswersLocally,
+} from './engine';
+import { goHome, refreshHome } from './goHome';
+import { getGoodQuestionsSet, getRestlessQuestionsSet } from './questions';
+import RestlessFeedback from './RestlessFeedback';
+
+/** What the home tab knows of an assessment that was left today. */
+type Props = StaticScreenProps<{ savedAnswers?: unknown[]; progressStage?: string } | undefined>;
+
+/** A few questions about today. An assessment that is left can be continued. */
+export default function DailyAssessment({ route: { params } }: Props) {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const givenName = useGivenName();
+  const oneAtATime = useOneAtATime();
+  const name = profile?.firstName || givenName;
+  const sets = { good: getGoodQuestionsSet(translate, name), restless: getRestlessQuestionsSet(translate, name) };
+  const [progress, setProgress] = useState(() => setSavedAnswersLocally(params?.savedAnswers, sets));
+  const [outcome, setOutcome] = useState<Outcome>();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { qid, question, pageRef, data, skip } = currentQuestion(progress, sets);
+  const stay = () => setIsLeaving(false);
+
+  /** Sends the answers; after a failure the same tap sends them again. */
+  const saveDailyAssessmentData = (given: typeof progress, isCompleted: boolean, whenSaved: () => void) =>
+    void oneAtATime(async () => {
+      const uuid = profile?.uuid || (await signedInUuid());
+      const { status } = await saveDailyAssessment(recordOf(given, sets, uuid, isCompleted));
+      if (status === 200) whenSaved();
+    }).catch(() => console.log('The daily assessment was not saved.'));
+
+  function take({ progress: given, outcome: reached }: Step) {
+    setProgress(given);
+    if (!reached) return;
+    saveDailyAssessmentData(given, true, () => {
+      if (reached === 'Good') noteGoodResult();
+      setOutcome(reached);
+    });
+  }
+  function back() {
+    if (outcome) return goHome();
+    const before = onPressBackArrow(progress, sets);
+    if (before) setProgress(before);
+    else goBack();
+  }
+  useBackKey(back);
+
+  function handleProceed() {
+    stay();
+    saveDailyAssessmentData(progress, false, goHome);
+    refreshHome();
+  }
+
+  if (outcome) {
+    const isBasic = profile?.membershipType === 'Basic' || profile?.membershipType === 'Standard';
+    const text = (key: 'title' | 'title_2' | 'subtitle' | 'premium_tier_subtitle') =>
+      translate('dailyhealthassessment', `dailyhealthassessment_${key}`);
+    return outcome === 'Good' ? (
+      <CustomSplashLeadGen title={text('title')} description={text('subtitle')} />
+    ) : (
+      <RestlessFeedback
+        title={text(outcome === 'Unwell' ? 'title_2' : 'title')}
+        description={text('premium_tier_subtitle')}
+        isBasic={isBasic}
+      />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <HeaderWithPageReference
+        title={question}
+        pageRef={pageRef}
+        showBackButton={qid > 1}
+        onPressBack={back}
+        onPressClose={() => (qid > 1 ? setIsLeaving(true) : goBack())}
+      />
+      <FreshStep key={qid}>
+        <AssessmentOptions
+          optionsList={data}
+          isSkip={skip !== undefined}
+          onNext={(option) => take(onNext(progress, sets, option))}
+          onSkip={() => take(onSkip(progress, sets))}
+        />
+      </FreshStep>
+      <ExitAlert
+        isVisible={isLeaving}
+        modalHeight="auto"
+        titleText={translate('dailyhealthassessment', 'dailyhealthassessment_quit_text')}
+        descriptionText={translate('dailyhealthassessment', 'dailyhealthassessment_warning_text')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate('dailyhealthassessment', 'dailyhealthassessment_proceed_button_text')}
+        onPressPrimaryButton={handleProceed}
+        onPressClose={stay}
+        onPressBackdrop={stay}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,34 @@
+import { ScrollView } from 'react-native';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '../../../../ui/useInsets';
+import { AnswerRow } from '../../Assessments/AnswerRow';
+import type { DailyQuestionOption } from '../questions';
+
+type Props = {
+  optionsList: DailyQuestionOption[];
+  isSkip: boolean;
+  /** A tap answers. */
+  onNext: (option: DailyQuestionOption) => void;
+  onSkip: () => void;
+};
+
+export function AssessmentOptions({ optionsList, isSkip, onNext, onSkip }: Props) {
+  const { translate } = useLocalization();
+  const { bottom } = useInsets();
+  return (
+    <ScrollView contentContainerStyle={{ flexGrow: 1, paddingTop: 8, paddingBottom: bottom + 16 }}>
+      {optionsList.map((option) => (
+        <AnswerRow key={option.option} text={option.label} icon={option.icon} onPress={() => onNext(option)} />
+      ))}
+      {isSkip && (
+        <OrvantaButton
+          variant="link"
+          text={translate('dailyhealthassessment', 'dailyhealthassessment_skip_button_text')}
+          onPress={onSkip}
+          style={{ alignSelf: 'center', marginTop: 'auto' }}
+        />
+      )}
+    </ScrollView>
+  );
+}

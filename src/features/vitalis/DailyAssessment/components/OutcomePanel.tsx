@@ -1,0 +1,67 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontStyles } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { HeaderInnerPageGradient } from '../../../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { useBandHeight } from '../../../../ui/TitleBand/TitleBand';
+import { useInsets } from '../../../../ui/useInsets';
+import { goHome } from '../goHome';
+
+type Props = {
+  picture: ImageProps['source'];
+  title: string;
+  description: string;
+  /** Below the texts. */
+  children?: ReactNode;
+  /** What can be done next, above the way home. */
+  buttons: ReactNode;
+};
+
+/** How today's health assessment ended, on a full page. */
+export function OutcomePanel({ picture, title, description, children, buttons }: Props) {
+  const { translate } = useLocalization();
+  const { width, height } = useWindowDimensions();
+  const { bottom } = useInsets();
+  const band = useBandHeight();
+  const drawing = { width: width * 0.8, height: Math.min(width * 0.55, height * 0.3) };
+  return (
+    <View style={styles.page}>
+      <Image
+        source={require('../../../../ui/FeedbackSplashScreen/pictures/splash.svg')}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: band, paddingBottom: bottom + 24 }]}>
+        <View style={styles.message}>
+          <Image source={picture} contentFit="contain" style={drawing} />
+          <FontedText role="heading" text={title} color={COLORS.white} style={styles.title} />
+          <FontedText text={description} color={COLORS.white} style={styles.description} />
+          {children}
+        </View>
+        <View style={styles.buttons}>
+          {buttons}
+          <OrvantaButton
+            isFullWidth
+            variant="secondary-reverse"
+            text={translate('dailyhealthassessment', 'dailyhealthassessment_button_2')}
+            onPress={() => goHome('Home')}
+          />
+        </View>
+      </ScrollView>
+      <HeaderInnerPageGradient title="" showBackButton={false} onPressClose={() => goHome()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.blue2 },
+  content: { flexGrow: 1, gap: 24, paddingHorizontal: 16 },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  title: { ...fontStyles.h2, lineHeight: 32, marginTop: 16, textAlign: 'center' },
+  description: { ...fontStyles.body, lineHeight: 24, textAlign: 'center' },
+  buttons: { gap: 12 },
+});
