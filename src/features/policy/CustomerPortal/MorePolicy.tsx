@@ -4,6 +4,7 @@ import { getBonusStatement, getLastEReceipt } from '../../../services/requests/c
 import type { PolicySummary } from '../../../services/requests/policies';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, resetTo } from '../../../state/navigation';
+import { ListState } from '../../../ui/ListState/ListState';
 import { Modal } from '../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
@@ -25,6 +26,7 @@ const documents = {
 type Props = {
   modalTitle?: string;
   isVisible: boolean;
+  /** Undefined while they load. */
   policyData?: PolicySummary[];
   /** The number of the chosen policy, which the caller keeps. */
   isSelected: string;
@@ -40,7 +42,7 @@ type Props = {
 export function MorePolicy({
   modalTitle = 'Select Policy',
   isVisible,
-  policyData = [],
+  policyData,
   isSelected: policyNumber,
   onPressRadio,
   compDirection,
@@ -80,9 +82,10 @@ export function MorePolicy({
         onValueChange={onPressRadio}
         style={styles.list}
       >
-        {policyData.map((policy) => (
+        {policyData?.map((policy) => (
           <CustomRadioCard key={policy.policyNumber} value={policy.policyNumber} item={policy} />
         ))}
+        {!policyData?.length && <ListState isLoading={!policyData} />}
       </RadioGroup>
     </Modal>
   );

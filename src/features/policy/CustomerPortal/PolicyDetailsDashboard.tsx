@@ -57,7 +57,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
   const payment = usePremiumPayment();
   const navigationBack = useWayBack();
 
-  const { policies, info, bonusStatement, annualStatement } = usePolicyData(policyNumber);
+  const { policies, askAgain, info, bonusStatement, annualStatement } = usePolicyData(policyNumber);
 
   const [tab, setTab] = useState(0);
   const [visit, setVisit] = useState(0);
@@ -76,7 +76,8 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
   }
   function chooseAnother() {
     linkClick();
-    choosePolicy(policies?.[0]?.policyNumber ?? '');
+    askAgain();
+    choosePolicy('');
     showSheet({ title: 'more policy' });
   }
   function hidePayment() {
@@ -147,7 +148,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
         onPressClose={hideSheet}
         onPressBackdrop={hideSheet}
         nagivationPolicyData={sheet.title === 'more policy' ? policies : { policyNumber }}
-        selectedPolicy={chosenPolicy}
+        selectedPolicy={chosenPolicy || policies?.[0]?.policyNumber}
         setSelectedPolicy={choosePolicy}
       />
       <ModalWithWebview
@@ -180,9 +181,11 @@ function usePolicyData(policyNumber: string) {
     if (policyNumber) setPar(policyNumber);
   }, [policyNumber, setPar]);
   /** Undefined while it loads. */
-  const known = <Data,>({ data, hasFailed }: { data?: Data; hasFailed: boolean }) => data ?? (hasFailed ? null : data);
+  const known = <Data,>({ data, hasFailed }: { data?: Data; hasFailed: boolean }) =>
+    data ?? (hasFailed || !policyNumber ? null : data);
   return {
-    policies: policies.data,
+    policies: policies.data ?? (policies.hasFailed ? [] : undefined),
+    askAgain: () => policies.hasFailed && void policies.reload(),
     info: known(info),
     bonusStatement: known(bonus),
     annualStatement: known(annual),

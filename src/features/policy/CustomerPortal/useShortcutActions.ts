@@ -30,6 +30,7 @@ export function useShortcutActions(policyNumber: string, statements: Statements,
     'Pay Now': pay,
     'Refer A Friend': () => policyNumber && onReferAFriend(),
     'Last E-Receipt': () =>
+      policyNumber &&
       save(() => getLastEReceipt(policyNumber), `Last_E-Receipt-${policyNumber}`, { failed: 'Something went worng !' }),
     'Bonus Statement': () => open('BonusStatement', { data: statements.bonusStatement, id: policyNumber }),
     'Annual Statement': () => open('AnnualStatement', { data: statements.annualStatement, id: policyNumber }),
