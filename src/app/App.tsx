@@ -26,6 +26,10 @@ import { NavigationAnalyticsContainer } from './NavigationAnalyticsContainer';
 import { listenInBackground } from './push/background';
 import { IdleTimeout } from './session/IdleTimeout';
 
+// The phone's launch picture stays until the first screen is there to be drawn.
+SplashScreen.setOptions({ fade: true });
+void SplashScreen.preventAutoHideAsync();
+
 offer({ goBack, open: openByName });
 listenInBackground();
 
@@ -57,8 +61,7 @@ async function prepare(): Promise<Start> {
       () => loadTexts('en'),
     ),
     route.then(loadScreen).catch(() => {}), // the navigator asks again
-    loadFonts(),
-    SplashScreen.hideAsync(),
+    loadFonts().catch(() => {}), // the phone's own faces serve too
   ]);
   return { route: await route, texts };
 }
@@ -66,6 +69,7 @@ async function prepare(): Promise<Start> {
 export function App() {
   const [start, setStart] = useState<Start>();
   useEffect(() => void prepare().then(setStart), []);
+  useEffect(() => void (start && SplashScreen.hideAsync()), [start]);
   useEffect(captureAppLinks, []);
   if (!start) return null;
 

@@ -7,7 +7,7 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { secureStore } from '../../../platform/secureStore';
 import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
 import { open, resetTo } from '../../../state/navigation';
-import { HoppingDots } from '../../../ui/PreLoader/HoppingDots';
+import { PreLoaderSmall } from './components/PreLoaderSmall';
 import { nextRoute } from './nextRoute';
 
 export default function AppLaunchScreen() {
@@ -44,7 +44,7 @@ export default function AppLaunchScreen() {
           accessibilityLabel="Kestrel"
         />
       </View>
-      <HoppingDots size={0.02125} />
+      <PreLoaderSmall />
     </View>
   );
 }

@@ -1,0 +1,3 @@
+import { HoppingDots } from '../../../../ui/PreLoader/HoppingDots';
+
+export const PreLoaderSmall = () => <HoppingDots size={0.02125} />;
