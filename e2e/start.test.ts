@@ -1,9 +1,30 @@
+import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { closeBrowser, journey } from './browser';
 
 after(closeBrowser);
 
-test('an empty phone shows the launch page', () =>
+/** What a blank app of the same stack loads, in bytes; `npm run bench` measures it anew. */
+const BLANK_APP = 723_000;
+
+test('an empty phone shows the launch page, for little more code than a blank app needs', () =>
   journey(async (page) => {
     await page.getByRole('img', { name: 'Kestrel' }).waitFor();
+    const files = await page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .map(({ name, decodedBodySize }: PerformanceResourceTiming) => ({ name, bytes: decodedBodySize }))
+        .filter(({ name }) => name.endsWith('.js')),
+    );
+    const code = files.reduce((sum, { bytes }) => sum + bytes, 0);
+    assert.ok(code < 1.5 * BLANK_APP, `start-up loads ${code} bytes: ${JSON.stringify(files, null, 1)}`);
+  }));
+
+test('the launch page leads on, and does so again after a return to it', () =>
+  journey(async (page) => {
+    const firstQuestion = page.getByText('Which option applies to you?');
+    await firstQuestion.waitFor();
+    await page.evaluate(() => window.phone.back());
+    await firstQuestion.waitFor({ state: 'hidden' });
+    await firstQuestion.waitFor();
   }));
