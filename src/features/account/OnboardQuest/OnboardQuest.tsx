@@ -2,8 +2,11 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import type { OnboardingAnswerItem, OnboardingAnswers } from '../../../services/requests/onboarding';
-import { saveQuestionaire } from '../../../services/requests/onboarding';
+import {
+  type OnboardingAnswerItem,
+  type OnboardingAnswers,
+  saveQuestionaire,
+} from '../../../services/requests/onboarding';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
@@ -35,17 +38,19 @@ type Props = StaticScreenProps<OnboardingRouteParams | undefined>;
 /** Asks one question after the other. The answers live here until they are sent. */
 export default function OnboardQuest({ route: { params } }: Props): React.JSX.Element {
   const { translate, language } = useLocalization();
+  const answered = Number(params?.resumeJourney); // some servers count in text
   const [steps] = useState(() => stepsOf(params?.questions));
   const [answers, setAnswers] = useState(() => restoredAnswers(steps, params?.answeredQuestions));
-  const [position, setPosition] = useState(() => firstPosition(params?.resumeJourney, answers));
+  const [position, setPosition] = useState(() => firstPosition(answered, answers));
   const [isLeaving, setIsLeaving] = useState(false);
-  const save = useSaving(isResumed(params?.resumeJourney));
+  const save = useSaving(isResumed(answered));
   const step = steps[position];
 
   function moveToBack() {
     const { prev } = questionnaireFrontEnd[position] ?? {};
     if (prev) setPosition(prev(answers));
-    else setIsLeaving(true);
+    else if (step) setIsLeaving(true);
+    else goHome();
   }
   useBackKey(moveToBack);
 

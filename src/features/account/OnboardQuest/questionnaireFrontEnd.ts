@@ -112,9 +112,9 @@ export function restoredAnswers(
 }
 
 /** A run that was left half-way goes on; a finished one begins anew with its answers at hand. */
-export const isResumed = (answered = 0) => answered >= 1 && answered <= 8;
+export const isResumed = (answered: number) => answered >= 1 && answered <= 8;
 
-export function firstPosition(answered = 0, answers: OnboardingAnswerMap) {
+export function firstPosition(answered: number, answers: OnboardingAnswerMap) {
   if (!isResumed(answered)) return 0;
   if (!answers.currentLifeEvent) return answersKeys.findIndex((key) => !answers[key]);
   // The number of children counts when it was asked, also when the answer that led there was taken back.

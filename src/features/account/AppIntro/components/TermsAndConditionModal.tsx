@@ -51,7 +51,7 @@ function Declaration({ onPressLink }: LinkProps) {
   const { bulletList, point } = bulletData(translate);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Text text={translate('appintro', 'disclamer_para')} />
+      <Block text={translate('appintro', 'disclamer_para')} />
       {bulletList.map(({ id, boldText, otherContent }) => (
         <View key={id} style={styles.term}>
           <FontedText text="•" style={styles.text} />
@@ -64,8 +64,8 @@ function Declaration({ onPressLink }: LinkProps) {
       {point.map((section) => (
         <Section key={section.id} {...section} onPressLink={onPressLink} />
       ))}
-      <Text isHeading text={translate('leadgenform', 'customer_care_title')} />
-      <Text text={translate('leadgenform', 'customer_care_content')} />
+      <Block isHeading text={translate('leadgenform', 'customer_care_title')} />
+      <Block text={translate('leadgenform', 'customer_care_content')} />
     </ScrollView>
   );
 }
@@ -82,7 +82,7 @@ const Section = ({
   onPressLink,
 }: Point & LinkProps) => (
   <>
-    <Text isHeading text={title} />
+    <Block isHeading text={title} />
     {contentFirst2 && contentFirst3 ? (
       <Paragraph style={styles.text}>
         <FontedText text={contentFirst} style={styles.text} />
@@ -94,19 +94,19 @@ const Section = ({
         <FontedText text={contentFirst3.trimEnd()} style={styles.text} />
       </Paragraph>
     ) : (
-      <Text text={contentFirst} />
+      <Block text={contentFirst} />
     )}
-    <Text isList text={contentMiddle} />
-    <Text text={contentLast} />
-    <Text isList text={contentMiddle2} />
-    <Text text={contentLast2} />
+    <Block isList text={contentMiddle} />
+    <Block text={contentLast} />
+    <Block isList text={contentMiddle2} />
+    <Block text={contentLast2} />
   </>
 );
 
-type TextProps = { text?: string; isHeading?: boolean; isList?: boolean };
+type BlockProps = { text?: string; isHeading?: boolean; isList?: boolean };
 
 /** The texts bring blank lines at their end, which the page's own gaps stand for. */
-const Text = ({ text, isHeading = false, isList = false }: TextProps) =>
+const Block = ({ text, isHeading = false, isList = false }: BlockProps) =>
   text ? (
     <FontedText
       role={isHeading ? 'heading' : undefined}
