@@ -7,12 +7,11 @@ const dots = [COLORS.dot1, COLORS.dot2, COLORS.dot3];
 
 /** Each dot hops 400 ms after the one before; 1000 ms after the last, the first one hops again. */
 function hopCycle(offsets: Animated.Value[]) {
-  const to = (offset: Animated.Value, toValue: number) =>
-    Animated.timing(offset, { toValue, duration: 300, useNativeDriver: nativeDriver });
-  const hops = offsets.map((offset, index) =>
-    Animated.sequence([Animated.delay(index * 400), to(offset, -8), to(offset, 0)]),
-  );
-  return Animated.loop(Animated.parallel([...hops, Animated.delay(1800)]));
+  // In a browser, lists draw their further rows only between interactions: a loader that were one would stop them.
+  const move = (value: Animated.Value, toValue: number, duration = 300, delay = 0) =>
+    Animated.timing(value, { toValue, duration, delay, isInteraction: false, useNativeDriver: nativeDriver });
+  const hops = offsets.map((offset, index) => Animated.sequence([move(offset, -8, 300, index * 400), move(offset, 0)]));
+  return Animated.loop(Animated.parallel([...hops, move(new Animated.Value(0), 0, 1800)]));
 }
 
 /** `size` is a dot's diameter as a share of the window's width. */

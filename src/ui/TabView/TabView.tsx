@@ -30,6 +30,7 @@ export function TabView({ tabs, onChangeTab }: Props) {
   }, [width]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (!nativeEvent.layoutMeasurement.width) return; // a browser hides covered pages, which are at 0 then
     const index = Math.round(nativeEvent.contentOffset.x / width);
     if (index === selected || !tabs[index]) return;
     setSelected(index);

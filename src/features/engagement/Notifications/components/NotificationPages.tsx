@@ -41,6 +41,7 @@ export function NotificationPages({ category }: { category?: NotificationCategor
       keyExtractor={keyExtractor}
       renderItem={renderItem}
       onEndReached={more}
+      onEndReachedThreshold={1}
       contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       ListEmptyComponent={
         isLoading || hasFailed ? (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
@@ -29,16 +30,16 @@ export function ProductBanner({ isAIBasedJourney }: Props) {
   );
 }
 
-const SECONDS = 1000;
-
-/** From 0 to 1 and back, again and again. */
+/** From 0 to 1 and back, again and again while the page is in front. */
 function useTide() {
   const [tide] = useState(() => new Animated.Value(0));
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     const to = (toValue: number) =>
       Animated.timing(tide, {
         toValue,
-        duration: 2 * SECONDS,
+        duration: 2000,
         easing: Easing.inOut(Easing.quad),
         useNativeDriver: nativeDriver,
         isInteraction: false,
@@ -46,7 +47,7 @@ function useTide() {
     const loop = Animated.loop(Animated.sequence([to(1), to(0)]));
     loop.start();
     return () => loop.stop();
-  }, [tide]);
+  }, [tide, isFocused]);
   return (start: number, end: number) => tide.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
 }
 

@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { signedInStore } from '../sandbox/sessions';
+import { closeBrowser, journey } from './browser';
+import { press, see, sent } from './steps';
+
+after(closeBrowser);
+
+const CENTRE = '/notification/v1/notification-center';
+const store = signedInStore('rahim.khan@example.test');
+const row = (page: Page, title: string | RegExp) => page.getByRole('button', { name: title });
+
+test('notifications are listed by category and page, and read once they have been opened', () =>
+  journey(
+    async (page, sandbox) => {
+      await press(page, 'Notifications, some unread');
+      await see(page, 'Unread (7)');
+      await row(page, /^Unread, Due Payment, Your premium is due next week\., /).waitFor();
+      const list = (await sent(sandbox, CENTRE)).find(({ path, query }) => path === CENTRE && !query.category);
+      assert.deepEqual(Object.entries(list?.query ?? {}), [
+        ['language-code', 'en'],
+        ['profile-uuid', '8b3e4c30-7b3e-11ee-8c99-0242ac120002'],
+        ['page', '1'],
+        ['size', '10'],
+      ]);
+
+      await row(page, /^A check-up near you/).scrollIntoViewIfNeeded();
+      await row(page, /^Premium received/)
+        .nth(2)
+        .waitFor();
+
+      await page.getByRole('tab', { name: 'Vitalis', exact: true }).click();
+      await row(page, 'Due Payment').waitFor({ state: 'detached' });
+      await row(page, /^Unread, Welcome to the next tier/).click();
+      await see(page, 'Lifelong Protection');
+      await press(page, 'Back');
+      await see(page, 'Unread (6)');
+      await row(page, /^Welcome to the next tier/).waitFor();
+      assert.equal(await page.getByRole('tab', { name: 'Vitalis', exact: true }).getAttribute('aria-selected'), 'true');
+    },
+    { store },
+  ));
+
+test('a pressed push opens its notification; one that comes meanwhile is in the lists', () =>
+  journey(
+    async (page, sandbox) => {
+      const open = page.getByRole('button', { name: 'Notifications, some unread' });
+      await open.waitFor();
+      await page.evaluate(() => window.phone.background());
+      await page.evaluate(() =>
+        window.phone.push(
+          { data: { type: 'TYPE_GENERAL_OFFER', uuid: 'n2', category: 'CAT_VITALIS' } },
+          { pressed: true },
+        ),
+      );
+      await page.getByRole('heading', { name: 'Happy Birthday!!' }).waitFor();
+      await press(page, 'Back');
+      await see(page, 'Unread (6)');
+
+      await fetch(`${sandbox}/notification/v1/notification-schedule`, {
+        method: 'POST',
+        headers: { Authorization: `Bearer ${store['secure:@Token']}` },
+        body: JSON.stringify({ notificationType: 'TYPE_LEAD_GEN_INCOMPLETE_IMMED' }),
+      });
+      await page.evaluate(() =>
+        window.phone.push({ title: 'News', data: { type: 'TYPE_X', uuid: 'n15', category: 'CAT_OTHERS' } }),
+      );
+      await see(page, 'Unread (7)');
+      await row(page, /^Unread, Are you still interested\?/).click();
+      await press(page, 'Submit interest');
+    },
+    { store },
+  ));
