@@ -6,14 +6,15 @@ const line = (face: 'F1' | 'F2', size: number, x: number, y: number, text: strin
 
 /** One A4 page with a heading and lines of label and value, as bare base64. */
 export function pdf(title: string, rows: [label: string, value: string][]): string {
+  const step = Math.min(22, 640 / rows.length); // a long list fits the page too
   const content = [
     '0 0.565 0.855 rg 0 782 595 60 re f 1 g',
     line('F2', 20, 50, 804, 'Orvanta'),
     '0.2 g',
     line('F2', 18, 50, 730, title),
     ...rows.flatMap(([label, value], index) => [
-      line('F1', 11, 50, 690 - index * 22, label),
-      line('F2', 11, 230, 690 - index * 22, value),
+      line('F1', 11, 50, 690 - index * step, label),
+      line('F2', 11, 230, 690 - index * step, value),
     ]),
   ].join('\n');
   const objects = [

@@ -12,7 +12,7 @@ import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
 import { useAnswer } from '../../../state/useLoad';
 import { ListState } from '../../../ui/ListState/ListState';
 import { CustomerModal } from './CustomerModal';
-import { RowsPlaceholder } from './components/Answers';
+import { PagePlaceholder } from './components/Answers';
 import { Transaction } from './components/Transaction';
 import { TransactionBar } from './components/TransactionBar';
 import type { FilterOption } from './filterTransactions';
@@ -80,7 +80,7 @@ export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
               title={data?.length ? noMatch[language === 'bd' ? 'bd' : 'en'] : undefined}
             />
           ) : (
-            <Placeholder />
+            <PagePlaceholder />
           )
         }
       />
@@ -108,11 +108,4 @@ export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
   );
 }
 
-const Placeholder = () => (
-  <View style={styles.placeholder}>
-    <RowsPlaceholder />
-    <RowsPlaceholder />
-  </View>
-);
-
-const styles = StyleSheet.create({ page: { flex: 1 }, placeholder: { paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -17,6 +17,15 @@ export const RowsPlaceholder = () => (
   </View>
 );
 
+/** The same for a page of cards. */
+export const PagePlaceholder = () => (
+  <View style={styles.page}>
+    <RowsPlaceholder />
+    <RowsPlaceholder />
+    <RowsPlaceholder />
+  </View>
+);
+
 type SectionProps<Data> = { title: string; answer: Answer<Data>; children: (data: Data) => ReactNode };
 
 /** A part of a page with a source of its own. It keeps its place while that loads, and is left out without data. */
@@ -48,5 +57,6 @@ export function AnswersState({ answers }: { answers: Answer<unknown>[] }) {
 
 const styles = StyleSheet.create({
   title: { ...fontStyles.h3, marginBottom: 4 },
+  page: { paddingHorizontal: 16 },
   lines: { gap: 20, paddingVertical: 16 },
 });

@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontStyles } from '../../../base/theme';
+import { config } from '../../../config';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { Accordian } from '../../../ui/Accordian/Accordian';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import {
+  CLAIM_DEADLINE,
+  type ClaimFormEntry,
+  deathClaim,
+  importantNotes,
+  livingClaim,
+  relatedFormsData,
+} from './claimGuide';
+import { BottomBar } from './components/BottomBar';
+import { BulletList } from './components/BulletList';
+import { RowLink } from './components/RowLink';
+import { DownloadAndShareUrlPdf } from './DownloadAndShare';
+import { useInsurerPage } from './useInsurerPage';
+
+const before = `Please submit all claim documents within **${CLAIM_DEADLINE}** from the incurred date:`;
+const after = '**N.B.** The company may ask for more information and documents.';
+const sections = [
+  { title: '1. Living Claim', entries: livingClaim, isClaim: true },
+  { title: '2. Death Claim', entries: deathClaim, isClaim: true },
+  { title: '3. Important Notes', entries: importantNotes, isClaim: false },
+];
+
+/** The time keeps an earlier download of the form from being replaced. */
+const download = ({ downloadName, downloadLink }: ClaimFormEntry) =>
+  DownloadAndShareUrlPdf({ url: downloadLink, fileName: `${downloadName}_${dayjs().format('hmmss')}` });
+
+/** What a claim needs, the forms for it, and the way to submit it online. In English only, as the forms' rules are. */
+export default function ClaimSubmission() {
+  const { translate } = useLocalization();
+  const portal = useInsurerPage();
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage
+        title={translate('customerportal', 'heading_claim_submission_home')}
+        onPressBack={goBack}
+        showCloseButton={false}
+      />
+      <ScrollView style={styles.page}>
+        {sections.map(({ title, entries, isClaim }, index) => (
+          <Accordian key={title} title={title} show={!index} CustomTextColor={styles.title} style={styles.section}>
+            {isClaim && <MarkedParagraph text={before} style={styles.text} />}
+            <BulletList data={entries} />
+            {isClaim && <MarkedParagraph text={after} style={[styles.text, styles.after]} />}
+          </Accordian>
+        ))}
+        <View style={styles.forms}>
+          <FontedText role="heading" text="Related Forms" style={fontStyles.h3} />
+          {relatedFormsData.map((form, index) => (
+            <View key={form.id} style={[styles.form, index < relatedFormsData.length - 1 && styles.ruled]}>
+              <FontedText text={form.description} style={[styles.text, styles.description]} />
+              <RowLink
+                text="Download"
+                aria-label={`Download ${form.downloadName}`}
+                onPress={() => void download(form)}
+              />
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      <BottomBar text="Submit Claim Online" onPress={() => portal.show(config.CLAIM_PORTAL_PAGE)} />
+      <ModalWithWebview {...portal.sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  title: { color: COLORS.black },
+  section: { padding: 16 },
+  text: { fontSize: 14, lineHeight: 21 },
+  after: { marginTop: 16 },
+  forms: { padding: 16, paddingTop: 24 },
+  form: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 14 },
+  ruled: { borderBottomWidth: 1, borderBottomColor: COLORS.gray },
+  description: { flex: 1 },
+});

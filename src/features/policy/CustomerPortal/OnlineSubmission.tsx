@@ -1,0 +1,71 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { openAddress } from '../../../platform/app';
+import { device } from '../../../platform/device';
+import { financialInfo, getOnlineSubmission } from '../../../services/requests/customerPortal';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { EntryCard } from '../../../ui/EntryCard/EntryCard';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { PagePlaceholder } from './components/Answers';
+import { type SubmissionCard, submissionCards } from './onlineSubmissions';
+import { useInsurerPage } from './useInsurerPage';
+
+/** What can be asked for online for a policy. */
+export default function OnlineSubmission({ route }: StaticScreenProps<{ policyNumber?: string } | undefined>) {
+  const { translate, language } = useLocalization();
+  const page = useInsurerPage();
+  const policyNumber = route.params?.policyNumber;
+  const {
+    data: cards,
+    hasFailed,
+    reload,
+  } = useAnswer(policyNumber ? `${policyNumber} ${language}` : undefined, async () => {
+    const [links, finances] = await Promise.all([getOnlineSubmission(language), financialInfo(policyNumber ?? '')]);
+    const { data: detail } = finances.data;
+    if (!detail) throw new Error('nobody knows whether there are loans');
+    return submissionCards(links.data.data ?? [], detail.availableLoanLimit);
+  });
+
+  function follow({ url, nav }: SubmissionCard) {
+    if (url && device.os === 'ios') void openAddress(url).catch(() => {});
+    else if (url) page.show(url);
+    else if (nav) open(nav);
+  }
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage
+        title={translate('customerportal', 'shortcut_icon_7')}
+        onPressBack={goBack}
+        showCloseButton={false}
+      />
+      <ScrollView contentContainerStyle={styles.cards}>
+        {cards?.map((card, index) => (
+          <EntryCard
+            key={card.id ?? index}
+            cardTitle={card.title}
+            description={card.description ?? ''}
+            footerText={card.btnText}
+            icon={card.rightIcon}
+            onPress={() => follow(card)}
+          />
+        ))}
+        {policyNumber && !cards && !hasFailed ? (
+          <PagePlaceholder />
+        ) : (
+          !cards?.length && <ListState hasFailed={hasFailed} onRetry={reload} />
+        )}
+      </ScrollView>
+      <ModalWithWebview {...page.sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whitegray },
+  cards: { gap: 10, padding: 16 },
+});

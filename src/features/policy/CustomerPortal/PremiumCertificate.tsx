@@ -1,0 +1,105 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { onAppActive } from '../../../platform/app';
+import { device } from '../../../platform/device';
+import { answerOf } from '../../../services/failure';
+import {
+  type PdfReport,
+  type PremiumCertificateYear,
+  premiumCertificateInformation,
+  premiumCertificateYearDetails,
+} from '../../../services/requests/customerPortal';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
+import { useAnswer } from '../../../state/useLoad';
+import { ListState } from '../../../ui/ListState/ListState';
+import { TnpsModalView } from '../../engagement/TnpsView/TnpsModalView';
+import { PeriodPage } from './components/PeriodPage';
+import { useDocument } from './useDocument';
+import { storedPolicy } from './useSelectedPolicy';
+
+/** A refusal may carry its reason, like an answer without a document. */
+async function certificate(policyNumber: string, { fromDate, toDate }: PremiumCertificateYear) {
+  try {
+    return await premiumCertificateInformation([policyNumber, fromDate, toDate].join('/'));
+  } catch (failure) {
+    const message = answerOf<PdfReport>(failure)?.data?.message;
+    if (!message) throw failure;
+    return { data: { status: false, message } };
+  }
+}
+
+/** Without a policy, as before its record has loaded, it is the one selected last. */
+export default function PremiumCertificate({ route }: StaticScreenProps<{ policyNumber?: string } | undefined>) {
+  const given = route.params?.policyNumber;
+  const [stored, setStored] = useState('');
+  useEffect(() => {
+    if (!given) void storedPolicy().then((policy) => setStored(policy?.policyNumber ?? ''));
+  }, [given]);
+  const policyNumber = given ?? stored;
+  return <Certificates key={policyNumber} policyNumber={policyNumber} />;
+}
+
+function Certificates({ policyNumber }: { policyNumber: string }) {
+  const { translate } = useLocalization();
+  const save = useDocument();
+  const askForRating = useRatingAfterReading();
+  const [selected, select] = useState(0);
+  const years = useAnswer(
+    policyNumber || undefined,
+    async () => (await premiumCertificateYearDetails(policyNumber)).data.data ?? [],
+  );
+  const year = years.data?.[selected];
+
+  async function handleDownloadCertificate() {
+    if (!year) return;
+    const isSaved = await save(() => certificate(policyNumber, year), `Premium_Certificate-${policyNumber}`);
+    if (isSaved) askForRating();
+  }
+  return (
+    <>
+      <PeriodPage
+        title={translate('customerportal', 'premium_certificate_title')}
+        onPressBack={goBack}
+        periods={(years.data ?? []).map(({ title }) => title)}
+        selected={selected}
+        onSelect={select}
+        savesPaper
+        downloadText={translate('customerportal', 'download_certificate_button')}
+        onPressDownload={handleDownloadCertificate}
+        isDisabled={!year}
+      >
+        {!years.data?.length && (
+          <ListState
+            isLoading={!!policyNumber && !years.data && !years.hasFailed}
+            hasFailed={years.hasFailed}
+            onRetry={years.reload}
+          />
+        )}
+      </PeriodPage>
+      <TnpsModalView />
+    </>
+  );
+}
+
+/** On Android the document opens in another app: the rating waits for the user's return. */
+function useRatingAfterReading() {
+  const { setTnpsPopup } = useTnpsPopup();
+  const isDue = useRef(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(
+    () =>
+      onAppActive((isActive) => {
+        if (!isActive || !isDue.current) return;
+        isDue.current = false;
+        setTnpsPopup('PREMIUM_CERTIFICATE');
+      }),
+    [setTnpsPopup],
+  );
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return () => {
+    if (device.os === 'ios') timer.current = setTimeout(() => setTnpsPopup('PREMIUM_CERTIFICATE'), 1000);
+    else isDue.current = true;
+  };
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import type { CertificateReport, PdfReport } from '../../../../services/requests/customerPortal';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+
+type Props = {
+  data: CertificateReport;
+  title: string;
+  subtitle: string;
+  viewCertificateButtonText?: string;
+  /** Receives one of the documents, and its position where there are two. */
+  handleViewCirtificate: (report: PdfReport, index: number) => void;
+};
+
+/** What a certificate's section offers: its document, or the two of a policy that matured in parts. */
+export function CertificateView({
+  data: report,
+  title,
+  subtitle,
+  viewCertificateButtonText = 'View Certificate',
+  handleViewCirtificate,
+}: Props) {
+  const { data } = report;
+  const documents = data && typeof data === 'object' ? [data.certificate1, data.certificate2].filter(Boolean) : [data];
+  const names = documents.length > 1 ? ['1st Partial Maturity', '2st Partial Maturity'] : [viewCertificateButtonText];
+  return (
+    <View style={styles.section}>
+      <FontedText text={title} style={fontStyles.h4} />
+      <FontedText text={subtitle} style={styles.text} />
+      <View style={styles.buttons}>
+        {names.map((text, index) => (
+          <OrvantaButton
+            key={text}
+            variant={index ? 'secondary' : 'primary'}
+            text={text}
+            onPress={() => handleViewCirtificate({ ...report, data: documents[index] }, index)}
+            style={styles.button}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 4, padding: 16 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { HeaderAnimatedTolV2 } from '../../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { Radio } from '../../../../ui/Radio/Radio';
+import { RadioGroup } from '../../../../ui/RadioGroup/RadioGroup';
+import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
+import { BottomBar } from './BottomBar';
+import { SaveTree } from './SaveTree';
+
+type Props = {
+  title: string;
+  onPressBack: () => void;
+  periods: string[];
+  /** The position of the chosen period. */
+  selected?: number;
+  onSelect?: (index: number) => void;
+  downloadText: string;
+  onPressDownload: () => void;
+  /** There is nothing to download. */
+  isDisabled?: boolean;
+  /** Shows what the download is good for. */
+  savesPaper?: boolean;
+  /** Below the periods, or in their place. */
+  children?: ReactNode;
+};
+
+/** Periods to choose from, and the download of a document for the chosen one. */
+export const PeriodPage = ({
+  title,
+  onPressBack,
+  periods,
+  selected = 0,
+  onSelect,
+  downloadText,
+  onPressDownload,
+  isDisabled,
+  savesPaper = false,
+  children,
+}: Props) => (
+  <View style={styles.page}>
+    <HeaderAnimatedTolV2
+      title={title}
+      headerType="no-stepper"
+      showBackBtn
+      onPressBack={onPressBack}
+      childrenContainerStyles={styles.ground}
+    >
+      {periods.length > 0 && (
+        <RadioGroup direction="column" aria-label={title} value={selected} onValueChange={onSelect}>
+          {periods.map((period, index) => (
+            <Radio key={period} value={index} label={period} customContainerStyle={styles.period} />
+          ))}
+        </RadioGroup>
+      )}
+      {children}
+    </HeaderAnimatedTolV2>
+    <BottomBar text={downloadText} onPress={onPressDownload} isDisabled={isDisabled}>
+      {savesPaper && <SaveTree />}
+    </BottomBar>
+    <ToastPopup />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  ground: { backgroundColor: COLORS.whitegray },
+  period: { padding: 16, borderBottomWidth: 1, borderBottomColor: COLORS.gray, backgroundColor: COLORS.white },
+});

@@ -1,0 +1,26 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+/** What a document on the phone is good for. The tree grows out of the banner. */
+export const SaveTree = () => (
+  <View style={styles.banner}>
+    <Image source={require('../pictures/SaveTreeImage.svg')} style={styles.tree} />
+    <FontedText text="Save 5.15g of CO2 by using digital document instead of printing this one!" style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: { justifyContent: 'center', minHeight: 68, paddingLeft: 124, backgroundColor: COLORS.hover },
+  tree: { position: 'absolute', left: 12, bottom: 0, width: 105, height: 89 },
+  text: {
+    paddingVertical: 10,
+    paddingRight: 16,
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontStyle: 'italic',
+    fontSize: 13,
+    lineHeight: 18,
+  },
+});

@@ -1,0 +1,21 @@
+import { coverageText, expiryText } from './coverage';
+
+test.each([
+  ['Accidental death', '৳ 520,000.00'],
+  ['WAIVER of Premium due to disability', 'Yes'],
+  ['Rider: Monthly income benefit due to death (Adult Applicant)', 'Yes'],
+  ['Monthly Income Benefit due to death (Adult Applicant)', '৳ 520,000.00'],
+  [undefined, '৳ 520,000.00'],
+])('%p is covered with %s', (detailedDescription, text) => {
+  expect(coverageText({ detailedDescription, coverageAmount: 520000 })).toBe(text);
+});
+
+test.each([
+  ['2034-01-04', '05 Jan 2034', 'Exp : 04 Jan, 2034 '],
+  ['2034-01-05', '05 Jan 2034', undefined],
+  ['2035-01-01', '05 Jan 2034', undefined],
+  ['', '05 Jan 2034', undefined],
+  ['2034-01-04', undefined, undefined],
+])('a rider until %p of a policy until %p tells %p', (expiryDate, maturityDate, text) => {
+  expect(expiryText({ expiryDate }, maturityDate)).toBe(text);
+});
