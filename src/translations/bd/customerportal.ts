@@ -109,7 +109,7 @@ export default {
   insurance_certificate_title: 'বীমা সার্টিফিকেট',
   surrender_certificate_title: 'সারেন্ডার সার্টিফিকেট',
   partial_maturity_certificate_title: 'আংশিক মেয়াদপূর্তি সার্টিফিকেট',
-  coupon_certificate_title: 'কুপন সার্টিফিকেট',
+  coupon_certificate_title: 'Coupon Certificate',
   pdf_download_available: 'পিডিএফ ডাউনলোড করুণ',
   view_certificate_button: 'ডাউনলোড করুণ',
   download_certificate_button: 'ডাউনলোড করুণ',
