@@ -1,0 +1,218 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { FlatList } from 'react-native';
+import type { WebViewProps } from '../../../platform/webViewTypes';
+import {
+  getNotification,
+  getNotificationPage,
+  markNotificationRead,
+  type NotificationCenterItem,
+} from '../../../services/requests/notifications';
+import { useAuth } from '../../../state/AuthProvider';
+import { open } from '../../../state/navigation';
+import { serverCache } from '../../../state/serverCache';
+import { renderScreen } from '../../../testing/renderScreen';
+import { NotificationPages } from './components/NotificationPages';
+import NotificationDetails from './NotificationDetails';
+import { dayOf, firstLine, newestFirst } from './notificationTexts';
+
+jest.mock('../../../services/requests/notifications');
+jest.mock('../../../state/navigation', () => ({ open: jest.fn() }));
+let mockPage: WebViewProps | undefined;
+jest.mock('../../../platform/WebView', () => ({
+  WebView: (props: WebViewProps) => {
+    mockPage = props;
+    return null;
+  },
+}));
+const mockOpened: string[] = [];
+jest.mock('../../../platform/app', () => ({ openAddress: async (address: string) => mockOpened.push(address) }));
+
+const site = 'http://localhost:4400/orvanta';
+const uuid = 'U1';
+
+function SignedIn({ children }: { children: React.ReactNode }) {
+  const { profile, setProfile } = useAuth();
+  useEffect(() => setProfile({ uuid }), []);
+  return profile && children;
+}
+const answer = (data: unknown) => ({ data: { data } }) as never;
+const notice = (id: string, rest: Partial<NotificationCenterItem> = {}): NotificationCenterItem => ({
+  uuid: id,
+  title: `Notice ${id}`,
+  ...rest,
+});
+
+beforeEach(() => {
+  serverCache.clear();
+  serverCache.setDefaultOptions({ queries: { retry: false, gcTime: Infinity } });
+  jest.clearAllMocks();
+  jest.mocked(markNotificationRead).mockResolvedValue(answer({}));
+  mockPage = undefined;
+  mockOpened.length = 0;
+});
+
+test('the newest come first, and one that moved to the next page meanwhile shows once', () => {
+  const at = (id: string, effectiveDateTime?: string) => notice(id, { effectiveDateTime });
+  const pages = [
+    { items: [at('a', '2026-03-01T10:00:00Z'), at('b')] },
+    { items: [at('c', '2026-03-02T10:00:00Z'), at('a', '2026-03-01T10:00:00Z')] },
+  ];
+  expect(newestFirst(pages).map((item) => item.uuid)).toEqual(['c', 'a', 'b']);
+  expect([dayOf(at('a', '2024-03-05T08:00:00Z')), dayOf(at('b'))]).toEqual(['5 Mar 2024', '']);
+});
+
+test.each([
+  ['One\\nTwo\nThree', 'One'],
+  ['One\nTwo\\nThree', 'One'],
+  ['\nTwo', ''],
+  [undefined, ''],
+])('of %j a row shows %j', (body, line) => {
+  expect(firstLine(body)).toBe(line);
+});
+
+describe('a list', () => {
+  const show = () =>
+    renderScreen(
+      <SignedIn>
+        <NotificationPages category="CAT_OTHERS" />
+      </SignedIn>,
+    );
+  const reachEnd = () => act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  const asked = () => jest.mocked(getNotificationPage).mock.calls.map(([, , page]) => page);
+
+  test('asks for its next page once, until the last one', async () => {
+    jest
+      .mocked(getNotificationPage)
+      .mockImplementation(async (_language, _user, page) =>
+        answer({ items: [notice(`${page}`)], pagination: { page, isLastPage: page === 2 } }),
+      );
+    show();
+    await screen.findByText('Notice 1');
+    const more = screen.UNSAFE_getByType(FlatList).props.onEndReached;
+    await act(async () => {
+      for (let time = 0; time < 3; time++) more();
+    });
+    await screen.findByText('Notice 2');
+    await reachEnd();
+    expect(asked()).toEqual([1, 2]);
+  });
+
+  test('that could not be read can be tried again, as a whole or from where it broke', async () => {
+    jest.mocked(getNotificationPage).mockRejectedValueOnce(new Error('offline'));
+    show();
+    await screen.findByText('This could not be loaded');
+    expect(screen.queryByText('No notifications')).toBeNull();
+    jest.mocked(getNotificationPage).mockResolvedValueOnce(answer({ items: [notice('1')], pagination: { page: 1 } }));
+    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+    await screen.findByText('Notice 1');
+
+    jest.mocked(getNotificationPage).mockRejectedValueOnce(new Error('offline'));
+    await reachEnd();
+    jest.mocked(getNotificationPage).mockResolvedValueOnce(answer({ items: [notice('2')] }));
+    fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+    await screen.findByText('Notice 2');
+    expect(screen.getByText('Notice 1')).toBeTruthy();
+    expect(asked()).toEqual([1, 1, 2, 2]);
+  });
+
+  test('leads to the details, and to the page of an annual statement', async () => {
+    const title = 'Annual Statement is available now';
+    const items = [
+      notice('1', { title, metaData: { policyNumber: '7' } }),
+      notice('2', { metaData: { policyNumber: '7' } }),
+    ];
+    jest.mocked(getNotificationPage).mockResolvedValue(answer({ items }));
+    show();
+    fireEvent.press(await screen.findByRole('button', { name: title }));
+    fireEvent.press(screen.getByRole('button', { name: 'Notice 2' }));
+    expect(jest.mocked(open).mock.calls).toEqual([
+      ['AnnualStatement', { policyNumber: '7', PrevRout: 'Notifications' }],
+      ['NotificationDetails', { notificationId: '2' }],
+    ]);
+  });
+});
+
+describe('the page of a notification', () => {
+  async function show(item: Partial<NotificationCenterItem>, notificationId?: string) {
+    jest.mocked(getNotification).mockResolvedValue(answer(notice('n', item)));
+    const route = { key: '', name: '', params: notificationId ? { notificationId } : undefined };
+    renderScreen(
+      <SignedIn>
+        <NotificationDetails route={route as never} />
+      </SignedIn>,
+    );
+    await screen.findByText('Message');
+    await act(async () => {});
+  }
+
+  test.each<[string, Partial<NotificationCenterItem>, (string | RegExp)[], string[]]>([
+    [
+      'an upgrade without a policy',
+      { notificationType: 'TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL' },
+      ['Notice n'],
+      ['Policy Details'],
+    ],
+    [
+      'an upgrade by a new policy',
+      { notificationType: 'TYPE_NON_POLICY_MEMBERSHIP_UPGRADE_SUCCESSFUL' },
+      ['Policy Details'],
+      [],
+    ],
+    [
+      'a lead',
+      { notificationType: 'TYPE_LEAD_GEN_INCOMPLETE_31DAYS' },
+      ['Premium Membership', 'Submit interest'],
+      ['Policy Details'],
+    ],
+    ['a birthday', { notificationType: 'TYPE_GENERAL_OFFER', title: 'Birthday!!' }, ['Visit My Offer'], []],
+    [
+      'an offer without a page',
+      { notificationType: 'TYPE_GENERAL_OFFER', title: 'Birthday!' },
+      ['Birthday!'],
+      ['Visit My Offer'],
+    ],
+    ['a type to come', { notificationType: 'TYPE_NEW' }, [/^No content available right now/], ['Notice n']],
+  ])('%s', async (_name, item, shown, hidden) => {
+    await show(item, 'n');
+    for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
+    for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+  });
+
+  test('shows web pages of known sites only', async () => {
+    const notificationType = 'TYPE_EVENT_BASED_PUSH_NOTIFICATION';
+    await show({ notificationType, metaData: { redirectUrl: `${site}/a` } }, 'n');
+    expect(mockPage?.address).toBe(`${site}/a`);
+    expect(
+      ['http://localhost:4400/b', 'https://evil.test', 'tel:12345'].map((next) => mockPage?.mayLoad(next)),
+    ).toEqual([true, false, false]);
+    expect(mockOpened).toEqual(['tel:12345']);
+  });
+
+  test.each([
+    ['TYPE_GENERAL_OFFER', []],
+    ['TYPE_USER_SPECIFIC', ['https://hospital.test']],
+  ])('%s of a strange site shows its texts, and opened %j', async (notificationType, opened) => {
+    await show({ notificationType, metaData: { redirectUrl: 'https://hospital.test' } }, 'n');
+    expect(screen.getByText('Notice n')).toBeTruthy();
+    expect([mockPage, mockOpened]).toEqual([undefined, opened]);
+  });
+
+  test('marks it as read, unless it is, and has the lists read again', async () => {
+    const reload = jest.spyOn(serverCache, 'invalidateQueries');
+    await show({ readStatus: false, category: 'CAT_VITALIS' }, 'n');
+    await waitFor(() => expect(reload).toHaveBeenCalledWith({ queryKey: ['CAT_VITALIS'] }));
+    expect(jest.mocked(markNotificationRead).mock.calls[0]).toEqual(['n', uuid]);
+    screen.unmount();
+    jest.mocked(markNotificationRead).mockClear();
+    serverCache.setQueryData(['single-notification', 'n'], notice('n', { readStatus: true }));
+    await show({ readStatus: true }, 'n');
+    expect(markNotificationRead).not.toHaveBeenCalled();
+  });
+
+  test('opened without one asks for nothing', async () => {
+    await show({});
+    expect(screen.getByText(/^No content available right now/)).toBeTruthy();
+    expect([jest.mocked(getNotification).mock.calls, jest.mocked(markNotificationRead).mock.calls]).toEqual([[], []]);
+  });
+});
