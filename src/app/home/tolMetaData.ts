@@ -5,17 +5,23 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { supportRoutes } from '../../features/engagement/Support/routes';
 import { homeRoutes } from '../../features/home/DashBoard/routes';
 import { insuranceTab } from '../../features/policy/MyInsurance/routes';
+import { programmeTab } from '../../features/vitalis/LandingPageVitalis/routes';
 import type { useLocalization } from '../../state/LocalizationProvider';
 import type { Tab } from '../../state/navigation';
 import type { BottomTabItem } from '../../ui/BottomNavigator/BottomNavigator';
-import { EmptyTab } from './EmptyTab';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
 /** The tabs of the home host, in the current language. */
 export const tolMetaData = (translate: Translate): (BottomTabItem & { text: Tab })[] => [
   { id: 1, text: 'Home', value: translate('dashboard', 'home'), img: House, component: homeRoutes.HomeDashBoard },
-  { id: 2, text: 'Vitalis', value: translate('dashboard', 'vitalis'), img: HeartPulse, component: EmptyTab },
+  {
+    id: 2,
+    text: 'Vitalis',
+    value: translate('dashboard', 'vitalis'),
+    img: HeartPulse,
+    component: programmeTab.LandingPageVitalis,
+  },
   {
     id: 3,
     text: 'My Insurance',

@@ -38,7 +38,7 @@ export type MembershipPlanDetails = {
   }[];
 };
 type ServiceGroup = 'Health Tools' | 'Doctor Services' | 'Health Mart' | 'Member Perks';
-type Cards = {
+export type Cards = {
   membership: Record<MembershipTier, CarePathwayCard[]>;
   typeOfService: Record<ServiceGroup, CarePathwayCard[]>;
 };

@@ -1,0 +1,64 @@
+import { onlinePaymentPage } from '../../../base/partnerPages';
+import type { UserProfile } from '../../../base/profile';
+import type { ActivityClick } from '../../../services/requests/userActivity';
+import type { RouteName } from '../../../state/navigation';
+import { doctorRoute, type Member, memberOf, resumeAssessment, specialistRoute } from '../../home/DashBoard/getRes';
+import { lifeCardRoute, type Place } from '../../home/DashBoard/places';
+import { clickOn } from '../MyHealth/tools';
+
+/** A route, or a page that opens inside the app. */
+type CardNavigationTarget = { name?: RouteName; data?: object; url?: string };
+type Rule = (member: Member) => CardNavigationTarget | Promise<CardNavigationTarget>;
+
+const back = { prevRoute: 'dashboard', tabName: 'Vitalis' };
+
+const consultation =
+  (nextRoute: 'audio' | 'video' | 'chat'): Rule =>
+  (member) => ({ name: doctorRoute(member), data: { nextRoute } });
+
+/** A feature that the member knows, or the page that introduces it. */
+const tool =
+  (visit: keyof Member, known: RouteName, first: RouteName, data?: object): Rule =>
+  (member) => ({ name: member[visit] ? known : first, data });
+
+const always =
+  (name: RouteName, data?: object): Rule =>
+  () => ({ name, data });
+
+const target = ([name, data]: Place) => ({ name, data });
+
+/** By the key that the server gives a card. */
+const rules: Record<string, Rule> = {
+  free_audio_consultation: consultation('audio'),
+  free_video_consultation: consultation('video'),
+  free_chat_consultation: consultation('chat'),
+  specialist_consultation: (member) => ({ name: specialistRoute(member) }),
+  life_card: async ({ profile }) => ({ name: await lifeCardRoute(profile) }),
+  daily_health_assessment: async (member) => target(await resumeAssessment(member)),
+  bmi_calculator: tool('resultBMI', 'SelectProfile', 'OneTimeScreen'),
+  calorie_calculator: tool('resultCalorie', 'CalorieSelectMember', 'CalorieOneTimeScreen', back),
+  health_mart: tool('resultHealthMart', 'HealthMart', 'HealthMartSplash'),
+  order_history: always('OrderHistory'),
+  cardiac_assessment: tool('resultCardiac', 'CardiacAssesment', 'CardiacSlpash', back),
+  medicine_reminder: tool('resultMedicinReminder', 'medicineReminder', 'medicineReminderSplash', back),
+  diabetes_management: tool('resultDiabetesDoctor', 'DiabetesManagementList', 'DiabetesManagemenSplash', back),
+  water_reminder_tracker: always('WaterReminderTracker', back),
+  prescription_history: always('PrescriptionHistory', back),
+  medicine_cost_calculator: () => ({ url: onlinePaymentPage }),
+};
+
+/** Where each card leads this member. */
+export function cardNavigationData(profile: UserProfile | null | undefined) {
+  const member = memberOf(profile);
+  return Object.entries(rules).map(([key, rule]) => ({ key, getNavigation: async () => rule(member) }));
+}
+
+const clicks: Record<string, ActivityClick | undefined> = {
+  free_video_consultation: { id: 1, feature: 'free_video_consultation', service: 'health' },
+  bmi_calculator: clickOn('bmi'),
+  cardiac_assessment: clickOn('cardiac'),
+  diabetes_management: clickOn('diabetes'),
+};
+
+/** The few cards whose use is counted. */
+export const clickOfCard = (key: string) => (Object.hasOwn(clicks, key) ? clicks[key] : undefined);

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { fontStyles } from '../../../../base/theme';
+import type { CarePathwayCard } from '../../../../services/requests/carePathways';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import type { ServiceGroup } from '../serviceGroups';
+import { CardSquare } from './CardSquare';
+import { NewBadge } from './NewBadge';
+
+type Props = { group: ServiceGroup; onPressCard: (card: CarePathwayCard) => void };
+
+/** A group's title and its services, two in a row. */
+export function CardList({ group: { name, nameInBd, cards }, onPressCard }: Props) {
+  const isBangla = useLocalization().language === 'bd';
+  const tagOf = ({ membershipTag, membershipTagInBd }: CarePathwayCard) =>
+    (isBangla ? (membershipTagInBd ?? membershipTag) : membershipTag) ?? '';
+  return (
+    <View>
+      <View style={styles.header}>
+        <FontedText role="heading" text={isBangla ? nameInBd : name} style={fontStyles.h3} />
+        {name !== 'Basic' && cards.some(({ newTag }) => newTag) && <NewBadge />}
+      </View>
+      <View style={styles.tiles}>
+        {cards.map((card) => (
+          <CardSquare
+            key={card.id}
+            title={isBangla ? card.titleInBd : card.title}
+            isNew={name !== 'Health Mart' && card.newTag}
+            gradientColor={card.colorCode}
+            icon={card.image}
+            isPremiumText={tagOf(card)}
+            isPremium={card.membershipTag === 'Premium'}
+            onPressCard={() => onPressCard(card)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 14 },
+});

@@ -1,0 +1,73 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { dashboardIcons } from '../../../home/DashBoard/dashboardIcons';
+import { NewBadge } from './NewBadge';
+
+type Props = {
+  title?: string;
+  isNew?: boolean;
+  /** Of the stripe along the top edge. */
+  gradientColor?: string[];
+  /** A key of `dashboardIcons`. */
+  icon?: string;
+  /** The tier that the service needs. */
+  isPremiumText?: string;
+  isPremium?: boolean;
+  onPressCard?: () => void;
+};
+
+const teals = [COLORS.teal, COLORS.teal1] as const;
+
+/** One service of the programme. */
+export const CardSquare = ({
+  title = 'Free Doctor Consultation',
+  isNew = false,
+  gradientColor: [from = teals[0], to = from] = [...teals],
+  icon = '',
+  isPremiumText = 'PREMIUM',
+  isPremium = false,
+  onPressCard,
+}: Props) => (
+  <Pressable role="button" onPress={onPressCard} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+    <LinearGradient colors={[from, to]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.stripe} />
+    <View style={styles.texts}>
+      <FontedText text={title} style={styles.title} />
+      {isNew && <NewBadge />}
+    </View>
+    <View style={styles.foot}>
+      {icon ? <Image source={dashboardIcons[icon]} contentFit="contain" style={styles.icon} /> : null}
+      <FontedText
+        text={isPremiumText.toUpperCase()}
+        color={isPremium ? COLORS.teal : COLORS.blue2}
+        numberOfLines={1}
+        style={styles.tag}
+      />
+    </View>
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  tile: {
+    ...cardSurface,
+    width: '48%',
+    minHeight: 110,
+    justifyContent: 'space-between',
+    gap: 12,
+    padding: 12,
+    paddingTop: 17,
+    overflow: 'hidden',
+  },
+  pressed: { backgroundColor: COLORS.selected },
+  stripe: { position: 'absolute', top: 0, left: 0, right: 0, height: 5 },
+  texts: { alignItems: 'flex-start', gap: 6 },
+  title: { fontFamily: NotoSans.SemiBold, fontSize: 14, lineHeight: 19 },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, minHeight: 32 },
+  icon: { width: 32, height: 32 },
+  tag: { flexShrink: 1, fontFamily: NotoSans.Bold, fontSize: 11, lineHeight: 16 },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+export function NewBadge() {
+  const text = useLocalization().language === 'bd' ? 'নতুন' : 'NEW';
+  return (
+    <View style={styles.badge}>
+      <FontedText text={text} color={COLORS.white} style={styles.text} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { paddingHorizontal: 6, borderRadius: 8, backgroundColor: COLORS.berry },
+  text: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 10, lineHeight: 16 },
+});

@@ -1,0 +1,27 @@
+import type { Cards, CarePathwayCard } from '../../../services/requests/carePathways';
+import { serviceGroups } from './serviceGroups';
+
+const card = (title: string) => ({ id: title, title, titleInBd: '', colorCode: [] }) as CarePathwayCard;
+const assessment = card('Daily Health Assessment');
+const answer = {
+  membership: { Basic: [assessment, card('Daily health assessment')], Standard: [assessment] },
+  typeOfService: { 'Health Tools': [assessment, card('BMI')], 'Doctor Services': [assessment] },
+} as unknown as Cards;
+const titles = (...[sorting, isAssessed]: [keyof Cards, boolean]) =>
+  serviceGroups(answer, sorting, isAssessed).map(({ name, cards }) => [name, ...cards.map(({ title }) => title)]);
+
+test('every group has its place, also without a card; an assessment that is done leaves the free tools', () => {
+  expect(titles('membership', true)).toEqual([
+    ['Basic', 'Daily health assessment'],
+    ['Standard', 'Daily Health Assessment'],
+    ['Premium'],
+  ]);
+  expect(titles('typeOfService', true)).toEqual([
+    ['Health Tools', 'BMI'],
+    ['Doctor Services', 'Daily Health Assessment'],
+    ['Health Mart'],
+    ['Member Perks'],
+  ]);
+  expect(titles('typeOfService', false)[0]).toHaveLength(3);
+  expect(serviceGroups({}, 'membership', false)).toEqual([]);
+});
