@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import type { UserProfile } from '../src/base/profile';
 import { signedIn } from './sessions';
 import { personBy } from './state';
@@ -44,18 +44,23 @@ function refusalOf(changes: Partial<UserProfile>, { membership, dateOfBirth }: U
   return undefined;
 }
 
+function change(c: Context, changes: Partial<UserProfile>) {
+  const person = personBy(c.req.param('uuid'));
+  const message = person ? refusalOf(changes, person.profile) : 'Unknown user.';
+  if (!person || message) return c.json({ message }, 400);
+  Object.assign(person.profile, changes);
+  return c.json({ success: true });
+}
+
 export const profileService = new Hono()
   .basePath('/profile-service')
   .use(signedIn)
   .get('/v1/user-profile/:uuid', (c) => c.json(personBy(c.req.param('uuid'))?.profile ?? {}))
-  .put('/v2/user-profile/:uuid', async (c) => {
-    const person = personBy(c.req.param('uuid'));
-    if (!person) return c.json({ message: 'Unknown user.' }, 400);
-    const changes = changesIn(await c.req.json<Sent>());
-    const message = refusalOf(changes, person.profile);
-    if (message) return c.json({ message }, 400);
-    Object.assign(person.profile, changes);
-    return c.json({ success: true });
+  .put('/v2/user-profile/:uuid', async (c) => change(c, changesIn(await c.req.json<Sent>())))
+  // The health tools send one value without its name, or a body's height and weight.
+  .put('/v1/user-profile/:uuid/:field', async (c) => {
+    const { payload, ...body } = await c.req.json<Sent>();
+    return change(c, changesIn(payload === undefined ? body : { [c.req.param('field')]: payload }));
   })
   .delete('/v1/user-profile/:uuid/:field', (c) => {
     const person = personBy(c.req.param('uuid'));
