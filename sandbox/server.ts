@@ -4,6 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { authService } from './authService';
+import { cardiacAssessment } from './cardiacAssessment';
 import { carePathways } from './carePathways';
 import { control, journal } from './control';
 import { customerPortal } from './customerPortal';
@@ -26,6 +27,7 @@ import { webPages } from './webPages';
 
 const services = [
   authService,
+  cardiacAssessment,
   carePathways,
   customerPortal,
   dailyAssessment,
