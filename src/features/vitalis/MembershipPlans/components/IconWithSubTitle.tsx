@@ -1,0 +1,22 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { LucideIcon } from 'lucide-react-native';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = { subTitle?: string; SvgIcon?: LucideIcon; image?: ImageProps['source'] };
+
+export const IconWithSubTitle = ({ subTitle, SvgIcon, image }: Props) => (
+  <View style={styles.row}>
+    {SvgIcon && <SvgIcon size={24} color={COLORS.darkblue} />}
+    {image ? <Image source={image} contentFit="contain" style={styles.image} /> : null}
+    <FontedText text={subTitle} style={styles.text} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  image: { width: 24, height: 24 },
+  text: { flex: 1, fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { type PlanBullet, type PlanGroup, useTwin } from '../planContent';
+import { BulletList } from './BulletList';
+import { IconWithSubTitle } from './IconWithSubTitle';
+
+type Props = { title?: string; data?: PlanGroup[]; onClickBulletItem?: (item: PlanBullet) => void };
+
+/** What a policy must be worth, and the plans for which that holds. */
+export function SubTitleWithBullets({ title, data = [], onClickBulletItem }: Props) {
+  const twin = useTwin();
+  return (
+    <View style={styles.section}>
+      <FontedText text={title} style={styles.title} />
+      {data.map((group, index) => (
+        <View key={group.title} style={index > 0 && styles.divided}>
+          <IconWithSubTitle subTitle={twin(group.title, group.titleInBd)} SvgIcon={group.icon} image={group.image} />
+          <View style={styles.bullets}>
+            <BulletList data={group.bulletList} onClickLink={onClickBulletItem} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  title: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  divided: { paddingTop: 12, borderTopWidth: 1, borderTopColor: COLORS.gray },
+  bullets: { paddingLeft: 32, paddingTop: 4 },
+});
