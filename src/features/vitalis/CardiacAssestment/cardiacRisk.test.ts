@@ -1,0 +1,76 @@
+import { type ChartInput, calculateRisk, cardioVascularRiskAssesment } from './cardiacRisk';
+
+const translate = ((_: string, key: string) => key) as Parameters<typeof calculateRisk>[1];
+const person = (text: string): ChartInput => {
+  const [diabetes, gender, habit, age, bloodPressure = '', cholesterol = ''] = text.split(' ');
+  return {
+    isDiabetic: diabetes === 'diabetic',
+    gender,
+    isSmoke: habit === 'smoker',
+    age: Number(age),
+    bloodPressure,
+    cholesterol,
+  };
+};
+
+test.each([
+  ['healthy Male abstainer 50 130 100', 'Low', '5-9%'],
+  ['diabetic Male smoker 70 120 72', 'High', '25-29%'],
+  ['healthy Female abstainer 40 170 144', 'Low', '5-9%'],
+  ['healthy Female smoker 60 141 91', 'High', '16-19%'],
+  ['diabetic Female abstainer 44 160 90', 'Low', '5-9%'],
+  ['diabetic Female abstainer 45 160 90', 'Moderate', '10-15%'],
+  ['healthy Male smoker 74 161 127', 'High', '>30%'],
+  ['healthy Male abstainer 35 120 73', 'Low', '<5%'],
+  // each side of a column's and of a row's limit
+  ['healthy Female abstainer 50 160 72', 'Low', '<5%'],
+  ['healthy Female abstainer 50 160 73', 'Low', '5-9%'],
+  ['healthy Female abstainer 50 161 108', 'Low', '5-9%'],
+  ['healthy Female abstainer 50 161 109', 'Moderate', '10-15%'],
+  ['healthy Female abstainer 50 160 109', 'Low', '5-9%'],
+  ['healthy Male smoker 60 160 126', 'High', '25-29%'],
+  ['healthy Male smoker 60 160 127', 'High', '>30%'],
+  ['healthy Male smoker 60 141 109', 'High', '25-29%'],
+  ['healthy Male smoker 60 140 109', 'High', '20-24%'],
+  ['healthy Male smoker 60 999 72', 'High', '25-29%'],
+  // a birthday during the assessment
+  ['healthy Male smoker 75 161 127', 'High', '>30%'],
+])('%s: %s, %s', (text, risk, percentage) => {
+  expect(calculateRisk(person(text), translate)).toMatchObject({ risk, percentage });
+});
+
+test('more pressure, cholesterol, years, smoke or diabetes never lower the risk', () => {
+  const riskOf = (one: ChartInput) => ['Low', 'Moderate', 'High'].indexOf(calculateRisk(one, translate)?.risk ?? '');
+  const worse = (one: ChartInput): ChartInput[] => [
+    { ...one, isDiabetic: true },
+    { ...one, isSmoke: true },
+    { ...one, age: Math.min(70, one.age + 10) },
+    { ...one, bloodPressure: `${Number(one.bloodPressure) + 20}` },
+    { ...one, cholesterol: `${Math.min(144, Number(one.cholesterol) + 18)}` },
+  ];
+  const everyone = ['healthy', 'diabetic'].flatMap((diabetes) =>
+    ['Male', 'Female'].flatMap((gender) =>
+      ['abstainer', 'smoker'].flatMap((habit) =>
+        [40, 50, 60, 70].flatMap((age) =>
+          [120, 140, 160, 180].flatMap((pressure) =>
+            [72, 90, 108, 126, 144].map((fat) => person([diabetes, gender, habit, age, pressure, fat].join(' '))),
+          ),
+        ),
+      ),
+    ),
+  );
+  expect(everyone.filter((one) => riskOf(one) < 0 || worse(one).some((other) => riskOf(other) < riskOf(one)))).toEqual(
+    [],
+  );
+});
+
+test.each([
+  ['5.42', '68', 'Low', 'Low'],
+  ['5.75', '92', 'Low', 'Moderate'],
+  ['6.00', '100', 'Low', 'Moderate'],
+  ['6.67', '124', 'Moderate', 'High'],
+])('%s feet and %s kg: %s, with diabetes in the family %s', (height, weight, alone, withHistory) => {
+  const riskOf = (isFamilyHistory: boolean) =>
+    cardioVascularRiskAssesment({ height, weight, isFamilyHistory }, translate).risk;
+  expect([riskOf(false), riskOf(true)]).toEqual([alone, withHistory]);
+});
