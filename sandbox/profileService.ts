@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import type { UserProfile } from '../src/base/profile';
+import type { MembershipUpgradeRequest } from '../src/services/requests/profile';
 import { signedIn } from './sessions';
 import { personBy } from './state';
 
@@ -70,6 +71,11 @@ export const profileService = new Hono()
     if (message || !person || !field) return c.json({ message }, 400);
     person.profile[field] = null;
     return c.json({ success: true });
+  })
+  .put('/v1/user-membership/upgrade', async (c) => {
+    const { uuid, policyNumber, dob } = await c.req.json<Partial<MembershipUpgradeRequest>>();
+    const isOwn = !!personBy(uuid) && !!policyNumber && personBy(uuid)?.profile.dateOfBirth === dob;
+    return isOwn ? c.json({ success: true }) : c.json({ message: 'The details do not belong together.' }, 400);
   })
   .get('/v1/questions/get', (c) => c.json({ data: reasons }))
   .post('/v1/questions/save-answer', async (c) => {

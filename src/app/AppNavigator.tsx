@@ -21,8 +21,10 @@ import { homeRoutes } from '../features/home/DashBoard/routes';
 import { otherResourcesRoutes } from '../features/home/OtherResources/routes';
 import { whatsNewRoutes } from '../features/home/WhatsNew/routes';
 import { customerPortalRoutes } from '../features/policy/CustomerPortal/routes';
+import { leadGenRoutes } from '../features/policy/LeadGen/routes';
 import { cardiacRoutes } from '../features/vitalis/CardiacAssestment/routes';
 import { dailyAssessmentRoutes } from '../features/vitalis/DailyAssessment/routes';
+import { carePathwayRoutes } from '../features/vitalis/DashBoardVitalis/routes';
 import { diabetesRoutes } from '../features/vitalis/DiabetesRiskAssessment/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
@@ -55,9 +57,11 @@ const RootStack = createNativeStackNavigator({
     ...whatsNewRoutes,
     ...otherResourcesRoutes,
     ...customerPortalRoutes,
+    ...leadGenRoutes,
     ...cardiacRoutes,
     ...diabetesRoutes,
     ...dailyAssessmentRoutes,
+    ...carePathwayRoutes,
     ...shellRoutes,
     ...gallery,
   },

@@ -11,3 +11,10 @@ export function phoneNumberFormatting(text = '', previousLength = 0): string {
   if (text.length <= previousLength) return text;
   return text.length === 4 || text.length === 8 ? `${text} ` : text;
 }
+
+/** A field's text after the user has typed or pasted `next` into the one on `shown`. */
+export const typedMobileNumber = (next: string, shown: string) =>
+  phoneNumberFormatting(next, /^\d{10}$/.test(next) ? 0 : shown.length);
+
+/** Who deletes across a blank and types on has a right number in wrong groups. */
+export const regroupedMobileNumber = (text: string) => getFormattedPhoneNumber(text.replaceAll(' ', ''));

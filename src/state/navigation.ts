@@ -36,6 +36,17 @@ export function openByName(name: string, params?: object) {
   if (isRegistered(route.name)) navigation.dispatch(CommonActions.navigate(route.name, route.params, { pop: true }));
 }
 
+/** Whether the route lies in the stack, in front or below. */
+export const isInStack = (name: string) =>
+  navigation.getRootState()?.routes.some((route) => route.name === target(name).name) ?? false;
+
+/** Leaves a journey. The home host takes the place of everything where it does not lie below. */
+export function returnTo(name: string, params?: object) {
+  const route = target(name, params);
+  if (route.name === 'dashboard' && !isInStack('dashboard')) resetTo('dashboard', route.params);
+  else openByName(name, params);
+}
+
 /** Puts the route in the place of the open one. */
 export function replace<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
   const route = target(name, params);

@@ -35,6 +35,16 @@ export const eventBasedPushNotifi = (
   eventType: 'Login' | 'BMI' | 'Cardiac',
 ) => send('POST', `${notificationService}/notification-queue/event`, { body: { profileUuid, deviceType, eventType } });
 
+/** Asks for reminders of a form that was left half-way. */
+export const scheduleReminder = (
+  profileUuid: string,
+  notificationType: 'TYPE_LEAD_GEN_INCOMPLETE_IMMED' | 'TYPE_MEMBERSHIP_UPGRADE_INCOMPLETE',
+) =>
+  send('POST', `${notificationService}/notification-schedule`, {
+    query: { 'profile-uuid': profileUuid },
+    body: { notificationType },
+  });
+
 export const getNotificationPage = (
   languageCode: string,
   profileUuid: string,

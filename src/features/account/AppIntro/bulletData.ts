@@ -11,15 +11,21 @@ const sections = [withList, withList, withTwoLists, plain, plain, withLink, with
 
 export type Point = ReturnType<typeof bulletData>['point'][number];
 
+/** The dictionaries that hold the notice under the same keys. */
+export type NoticeNamespace = 'appintro' | 'leadgenform';
+
 /** The privacy notice: the terms that it defines, and its sections. */
-export const bulletData = (translate: ReturnType<typeof useLocalization>['translate']) => ({
+export const bulletData = (
+  translate: ReturnType<typeof useLocalization>['translate'],
+  namespace: NoticeNamespace = 'appintro',
+) => ({
   bulletList: terms.map((term, index) => ({
     id: index + 1,
-    boldText: translate('appintro', term),
-    otherContent: translate('appintro', `${term}_content`),
+    boldText: translate(namespace, term),
+    otherContent: translate(namespace, `${term}_content`),
   })),
   point: sections.map((parts, index) => {
-    const text = (part: string) => translate('appintro', `point_${index + 1}_${part}` as string);
+    const text = (part: string) => translate(namespace, `point_${index + 1}_${part}` as string);
     const given = (part: string) => (parts.includes(part) ? text(part) : undefined);
     return {
       id: index + 1,

@@ -28,6 +28,8 @@ export const asRequired = (rule: FieldRule): FieldRule => ({
   required: rule.required && { ...rule.required, value: true },
 });
 
+export const MOBILE_NUMBER = /^1\d{3}\s\d{3}\s\d{3}$/;
+
 /** Shows that a field is wrong without saying more. */
 const NO_WORDS = ' ';
 
@@ -35,7 +37,7 @@ export function profileRules(translate: Translate): ProfileFieldRules {
   const required = (value: boolean) => ({ value, message: translate('profile', 'field_error') });
   const maxLength = { value: 60, message: translate('profile', 'alphanumeric_character_error') };
   const letters = { value: /^[A-Za-z ]*$/, message: translate('profile', 'special_character_error') };
-  const mobileNumber = { value: /^1\d{3}\s\d{3}\s\d{3}$/, message: translate('profile', 'error_text_number') };
+  const mobileNumber = { value: MOBILE_NUMBER, message: translate('profile', 'error_text_number') };
   return {
     firstName: { required: required(true), maxLength, pattern: letters },
     lastName: { required: required(false), maxLength, pattern: letters },

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
 /** The text once nothing has been typed for a moment. */
-export function useSettled(text: string) {
+export function useSettled(text: string, delayMs = 200) {
   const [settled, setSettled] = useState(text);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(text), 200);
+    const timer = setTimeout(() => setSettled(text), delayMs);
     return () => clearTimeout(timer);
-  }, [text]);
+  }, [text, delayMs]);
   return settled;
 }

@@ -1,0 +1,34 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useLeadGen } from '../../../state/LeadGenProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { isInStack, returnTo } from '../../../state/navigation';
+import { CustomFeedBackLeadGen } from './components/CustomFeedBackLeadGen';
+
+/** Without `show` there was a lead of this user today already. */
+type Props = StaticScreenProps<{ show?: boolean } | undefined>;
+
+const received = {
+  picture: require('./pictures/lead.svg'),
+  texts: ['feedback_whatsapp_title', 'feedback_whatsapp_subtitle'],
+} as const;
+const knownAlready = {
+  picture: require('./pictures/upload.svg'),
+  texts: ['feedback_upload_title', 'feedback_upload_subtitle_1', 'feedback_upload_subtitle_2'],
+} as const;
+
+/** Tells what became of a lead. */
+export default function LeadGenFeedBack({ route }: Props) {
+  const { translate } = useLocalization();
+  const { exitNav } = useLeadGen();
+  const { picture, texts } = route.params?.show ? received : knownAlready;
+  const [title, description, altDescription] = texts.map((key) => translate('leadgenform', key));
+  return (
+    <CustomFeedBackLeadGen
+      {...{ title, description, altDescription }}
+      centerImg={picture}
+      // The page that the lead began on may be gone by now.
+      onPressClose={() => returnTo(isInStack(exitNav) ? exitNav : 'dashboard')}
+      onPressButton={() => returnTo('Home')}
+    />
+  );
+}

@@ -1,0 +1,171 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
+import { typedMobileNumber } from '../../../base/mobileNumber';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import { answerOf } from '../../../services/failure';
+import { getLocations, type LeadEnquiry, saveLeadGen } from '../../../services/requests/leadGeneration';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open, returnTo } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { Input } from '../../../ui/Input/Input';
+import { ListState } from '../../../ui/ListState/ListState';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+import { useInsets } from '../../../ui/useInsets';
+import { DropDownLocationSearch } from './components/DropDownLocationSearch';
+import { QuitAlert } from './components/QuitAlert';
+import { TermsAndConditionModal } from './components/TermsAndConditionModal';
+import { type LeadGenFormParams, leadEnquiry } from './leadEnquiry';
+import { useFailedSubmit, useLeadForm } from './useLeadForm';
+import { useOpener } from './useOpener';
+
+type Props = StaticScreenProps<LeadGenFormParams | undefined>;
+
+/** Asks an associate of the insurer to call the user. */
+export default function LeadGenForm({ route }: Props): React.JSX.Element {
+  const params = route.params ?? {};
+  const { translate } = useLocalization();
+  const { bottom } = useInsets();
+  const opener = useOpener('LeadGenForm');
+  const [sheet, setSheet] = useState<'terms' | 'quit'>();
+  const closeSheet = () => setSheet(undefined);
+  const page = useRef<ScrollView>(null);
+  const { firstName, lastName, location, mobileNumber, email, values } = useLeadForm();
+  const regions = useRegions();
+  const send = useSending();
+  const uuid = useAuth().profile?.uuid;
+
+  function submit() {
+    Keyboard.dismiss();
+    const wrong = [firstName, lastName, location, mobileNumber, email].filter((entry) => !entry.check());
+    if (wrong.includes(firstName) || wrong.includes(lastName)) page.current?.scrollTo({ y: 0 });
+    if (!wrong.length) void send(leadEnquiry(values, params, uuid, opener));
+  }
+
+  function quit() {
+    if (params.nav) returnTo(params.nav, params.tab);
+    else if (params.previousRoutes || opener === 'VendorCard') returnTo('dashboard');
+    else goBack();
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderAnimatedTolV2
+        title={translate('leadgenform', 'form_title')}
+        headerType="no-stepper"
+        scrollRef={page}
+        showCloseBtn
+        onPressClose={() => setSheet('quit')}
+        childrenContainerStyles={styles.fields}
+      >
+        <Input
+          {...firstName.field}
+          label={translate('leadgenform', 'first_name_field')}
+          autoCapitalize="words"
+          autoComplete="given-name"
+        />
+        <Input
+          {...lastName.field}
+          label={translate('leadgenform', 'last_name_field')}
+          autoCapitalize="words"
+          autoComplete="family-name"
+        />
+        <DropDownLocationSearch
+          label={translate('leadgenform', 'location_field')}
+          value={location.value}
+          errMsg={location.field.isError ? location.field.errorMessage : undefined}
+          onSelect={location.field.onChangeText}
+          onchange={regions.reload}
+          data={regions.data ?? []}
+          state={
+            regions.data ? undefined : <ListState isLoading={regions.isLoading} hasFailed onRetry={regions.reload} />
+          }
+        />
+        <Input
+          {...mobileNumber.field}
+          onChangeText={(next) => mobileNumber.field.onChangeText(typedMobileNumber(next, mobileNumber.value))}
+          label={translate('leadgenform', 'mobile_number_field')}
+          prefixText="+880"
+          keyboardType="number-pad"
+          maxLength={12}
+        />
+        <Input
+          {...email.field}
+          label={translate('leadgenform', 'email_field')}
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCorrect={false}
+        />
+      </HeaderAnimatedTolV2>
+      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        <Paragraph style={styles.consent}>
+          <FontedText text={translate('leadgenform', 'footer_text_submit_1')} style={styles.consent} />
+          <FontedText
+            text={translate('leadgenform', 'footer_text_submit_2')}
+            onTextPress={() => setSheet('terms')}
+            style={[styles.consent, styles.link]}
+          />
+          <FontedText text={translate('leadgenform', 'footer_text_submit_3')} style={styles.consent} />
+        </Paragraph>
+        <OrvantaButton isFullWidth text={translate('leadgenform', 'submit_button')} onPress={submit} />
+      </View>
+      <TermsAndConditionModal
+        isVisible={sheet === 'terms'}
+        label={translate('leadgenform', 'terms_n_condition_modal_header')}
+        onPressClose={closeSheet}
+      />
+      <QuitAlert
+        isVisible={sheet === 'quit'}
+        reminder="TYPE_LEAD_GEN_INCOMPLETE_IMMED"
+        onQuit={quit}
+        onClose={closeSheet}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+/** The names that the form offers; each opening of the list asks again. */
+function useRegions() {
+  const [isLoading, setIsLoading] = useState(false);
+  const ask = async () => (await getLocations('Zerodavoze')).data.regions ?? [];
+  return { ...useAnswer(undefined, ask, setIsLoading), isLoading };
+}
+
+function useSending() {
+  const { linkClick } = useAnalytics();
+  const failed = useFailedSubmit();
+  const run = useOneAtATime();
+  return (lead: LeadEnquiry) =>
+    run(async () => {
+      try {
+        const { status } = await saveLeadGen(lead);
+        if (status !== 200) return;
+        void linkClick('Submit', 'tolmar:lead gen:personal details:submit');
+        open('LeadGenFeedBack', { show: true });
+      } catch (failure) {
+        void failed();
+        if (answerOf(failure)?.status === 400) open('LeadGenFeedBack'); // one lead a day
+      }
+    });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  fields: { paddingHorizontal: 16, paddingVertical: 24, gap: 16 },
+  foot: {
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: COLORS.white,
+    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
+  },
+  consent: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  link: { fontFamily: fontFamily.NotoSans.Bold, color: COLORS.blue2 },
+});

@@ -1,0 +1,68 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { KeyboardAvoidingView, StatusBar } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { answerOf } from '../../../services/failure';
+import { upgradeMembershipRequest } from '../../../services/requests/profile';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, returnTo } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { useSteps } from '../../../state/useSteps';
+import { FreshStep } from '../../../ui/Appear/FreshStep';
+import { HeaderWithPageReference } from '../../../ui/HeaderWithPageReference/HeaderWithPageReference';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { tryLater } from '../../account/TolLogin/tryLater';
+import { LeadDob } from './components/LeadDob';
+import { LeadPolicy } from './components/LeadPolicy';
+import { QuitAlert } from './components/QuitAlert';
+import { getUpgradeMembershipData, type UpgradeAnswers } from './getUpgradeMembershipData';
+
+type Props = StaticScreenProps<{ /** Where somebody goes who quits. */ nav?: string } | undefined>;
+
+/** Asks to raise the membership of a policy holder; the insurer answers later. */
+export default function UpgradeMembership({ route }: Props): React.JSX.Element {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const run = useOneAtATime();
+  const [isQuitting, setIsQuitting] = useState(false);
+
+  const send = ({ policy, dob }: UpgradeAnswers) =>
+    run(async () => {
+      try {
+        await upgradeMembershipRequest({ uuid: profile?.uuid, policyNumber: policy, dob });
+        open('UpgradeMembershipFeedback');
+      } catch (failure) {
+        if (answerOf(failure)) OrvantaToast.show({ type: 'error', text1: 'Invalid credential' });
+        else tryLater();
+      }
+    });
+  const { key, headerTitle, answers, onBack, onNext } = useSteps(getUpgradeMembershipData(translate), send);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: COLORS.white }}>
+      <StatusBar barStyle="light-content" />
+      <HeaderWithPageReference
+        title={headerTitle}
+        showBackButton={!!onBack}
+        onPressBack={onBack}
+        onPressClose={() => setIsQuitting(true)}
+      />
+      <FreshStep key={key}>
+        {key === 'policy' ? (
+          <LeadPolicy policy={answers.policy} onNext={onNext} />
+        ) : (
+          <LeadDob dateOfBirth={profile?.dateOfBirth} onNext={onNext} />
+        )}
+      </FreshStep>
+      <QuitAlert
+        isVisible={isQuitting}
+        reminder="TYPE_MEMBERSHIP_UPGRADE_INCOMPLETE"
+        onQuit={() => returnTo(route.params?.nav || 'GetMore')}
+        onClose={() => setIsQuitting(false)}
+      />
+      <ToastPopup />
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,47 @@
+import { type ComponentProps, useState } from 'react';
+import { capitalised } from '../../../../base/capitalised';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { SelectBox } from '../../../../ui/InputDropdownModal/SelectBox';
+import { SearchLocationModal } from './SearchLocationModal';
+
+type Props = Pick<ComponentProps<typeof SearchLocationModal>, 'data' | 'value' | 'state'> & {
+  label: string;
+  errMsg?: string;
+  /** Each press of the field. */
+  onchange: () => void;
+  onSelect: (name: string) => void;
+};
+
+/** A field whose entry is looked up in a long list. */
+export function DropDownLocationSearch({ label, value, errMsg = '', onchange, onSelect, ...list }: Props) {
+  const { translate } = useLocalization();
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <SelectBox
+        label={label}
+        text={capitalised(value.replaceAll('-', ' '))}
+        isError={!!errMsg}
+        errorMessage={errMsg}
+        isOpen={isOpen}
+        onPress={() => {
+          setIsOpen(!isOpen);
+          onchange();
+        }}
+      />
+      <SearchLocationModal
+        {...list}
+        value={value}
+        showModal={isOpen}
+        modalTitle={label}
+        placeholder={translate('leadgenform', 'search_city_button')}
+        clickHandler={close}
+        onPressModalSearchListCard={(name) => {
+          close();
+          onSelect(name);
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { dayFirstToMonthFirst, monthFirstToDayFirst } from '../../../../base/dates';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { InputDateSelector } from '../../../../ui/InputDateSelector/InputDateSelector';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { problemOf } from '../../../account/Profile/profileRules';
+import { useField } from '../../../account/TolLogin/useField';
+import { FormStep } from '../../../vitalis/Assessments/FormStep';
+import { DobSchema } from '../leadGenRules';
+
+/** Both dates are "DD/MM/YYYY". */
+type Props = { dateOfBirth?: string | null; onNext: (dateOfBirth: string) => void };
+
+export function LeadDob({ dateOfBirth, onNext }: Props) {
+  const { translate } = useLocalization();
+  const stored = dayFirstToMonthFirst(dateOfBirth);
+  const { field, value, check } = useField((date) => problemOf(date, DobSchema(translate)), { initial: stored });
+  const { onChangeText, onBlur: _, ...shown } = field;
+  const submit = () => {
+    if (check()) onNext(monthFirstToDayFirst(value));
+  };
+  return (
+    <FormStep foot={<OrvantaButton isFullWidth text={translate('leadgenform', 'submit_button')} onPress={submit} />}>
+      <InputDateSelector
+        {...shown}
+        label={translate('leadgenform', 'dob_field')}
+        originalValue={stored}
+        maximumDate={new Date()}
+        modalHeight="auto"
+        onChange={onChangeText}
+      />
+    </FormStep>
+  );
+}

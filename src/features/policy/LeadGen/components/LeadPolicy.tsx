@@ -1,0 +1,61 @@
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import { type ComponentRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fontFamily } from '../../../../base/theme';
+import { callHotline } from '../../../../platform/callHotline';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { useFirstFocus } from '../../../../state/useFirstFocus';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Input } from '../../../../ui/Input/Input';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { problemOf } from '../../../account/Profile/profileRules';
+import { useField } from '../../../account/TolLogin/useField';
+import { FormStep } from '../../../vitalis/Assessments/FormStep';
+import { PolicySchema } from '../leadGenRules';
+
+type Props = { /** Entered before. */ policy?: string; onNext: (policy: string) => void };
+
+export function LeadPolicy({ policy, onNext }: Props) {
+  const { translate } = useLocalization();
+  const [isHelping, setIsHelping] = useState(false);
+  const close = () => setIsHelping(false);
+  const entry = useFirstFocus<ComponentRef<typeof Input>>();
+  const { field, value, check } = useField((text) => problemOf(text, PolicySchema(translate)), { initial: policy });
+  const proceed = () => {
+    if (check()) onNext(value);
+  };
+  const title = translate('leadgenform', 'modal_title').trim();
+  return (
+    <FormStep foot={<OrvantaButton isFullWidth text={translate('leadgenform', 'next_button')} onPress={proceed} />}>
+      <Input
+        {...field}
+        ref={entry}
+        label={translate('leadgenform', 'policy_number_field')}
+        maxLength={30}
+        autoCorrect={false}
+        onSubmitEditing={proceed}
+        icon={CircleQuestionMark}
+        iconLabel={title}
+        onPressIcon={() => setIsHelping(true)}
+      />
+      <Modal isVisible={isHelping} title={title} onPressClose={close}>
+        <View style={styles.help}>
+          <FontedText text={translate('leadgenform', 'modal_content')} style={styles.text} />
+          <OrvantaButton isFullWidth text={translate('leadgenform', 'modal_btn_text')} onPress={callHotline} />
+          <OrvantaButton
+            isFullWidth
+            variant="secondary"
+            text={translate('leadgenform', 'label_close')}
+            onPress={close}
+          />
+        </View>
+      </Modal>
+    </FormStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { gap: 12, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, marginBottom: 12 },
+});

@@ -1,0 +1,35 @@
+import { scheduleReminder } from '../../../../services/requests/notifications';
+import { useAuth } from '../../../../state/AuthProvider';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+
+type Props = {
+  isVisible: boolean;
+  /** What reminds the user later of the form. */
+  reminder: Parameters<typeof scheduleReminder>[1];
+  onQuit: () => void;
+  onClose: () => void;
+};
+
+/** Asks before a request is given up. */
+export function QuitAlert({ isVisible, reminder, onQuit, onClose }: Props) {
+  const { translate } = useLocalization();
+  const uuid = useAuth().profile?.uuid;
+  function quit() {
+    onClose();
+    onQuit();
+    if (uuid) scheduleReminder(uuid, reminder).catch(() => console.log('No reminder was scheduled.'));
+  }
+  return (
+    <ExitAlert
+      isVisible={isVisible}
+      titleText={translate('leadgenform', 'quit_modal_title')}
+      descriptionText={translate('leadgenform', 'quit_modal_description')}
+      showSecondaryBtn={false}
+      primaryButtonText={translate('leadgenform', 'quit_modal_button')}
+      onPressPrimaryButton={quit}
+      onPressClose={onClose}
+      onPressBackdrop={onClose}
+    />
+  );
+}

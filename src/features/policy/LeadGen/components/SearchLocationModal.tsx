@@ -1,0 +1,68 @@
+import { type ReactElement, useState } from 'react';
+import { FlatList } from 'react-native';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { useSettled } from '../../../../state/useSettled';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { NoData } from '../../../../ui/NoData/NoData';
+import { SearchByInput } from '../../../../ui/SearchByInput/SearchByInput';
+import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
+import { matching } from '../matching';
+
+type ListProps = {
+  data: string[];
+  /** The search begins with it. */
+  value: string;
+  placeholder: string;
+  /** Stands in the place of a list that is not there yet. */
+  state?: ReactElement | null;
+  onPressModalSearchListCard: (name: string) => void;
+};
+type Props = ListProps & { showModal: boolean; modalTitle: string; clickHandler: () => void };
+
+/** A sheet that finds one name among many. */
+export const SearchLocationModal = ({ showModal, modalTitle, clickHandler, ...list }: Props) => (
+  <Modal
+    isVisible={showModal}
+    title={modalTitle}
+    height="94%"
+    onPressClose={clickHandler}
+    onPressBackdrop={clickHandler}
+  >
+    <Names {...list} />
+  </Modal>
+);
+
+function Names({ data, value, placeholder, state, onPressModalSearchListCard }: ListProps) {
+  const { translate } = useLocalization();
+  const [query, setQuery] = useState(value);
+  const settled = useSettled(query, 500);
+  const term = query && settled; // an emptied field shows everything at once
+  return (
+    <>
+      <SearchByInput autoFocus placeholder={placeholder} value={value} onChangeTextForSearch={setQuery} />
+      {state ?? (
+        <FlatList
+          data={matching(data, term)}
+          keyExtractor={(name) => name}
+          renderItem={({ item }) => (
+            <SearchListCard
+              title={item}
+              // Signs that the search passes over may stand between the letters found.
+              ambulanceName={item.toLowerCase().includes(term.toLowerCase()) ? term : ''}
+              onPress={() => onPressModalSearchListCard(item)}
+            />
+          )}
+          initialNumToRender={20}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={
+            <NoData
+              title={translate('leadgenform', 'no_result_found_title')}
+              subTitle={translate('leadgenform', 'no_result_found_subtitle')}
+            />
+          }
+          contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }}
+        />
+      )}
+    </>
+  );
+}

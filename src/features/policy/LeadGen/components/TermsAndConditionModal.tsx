@@ -1,0 +1,31 @@
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../../ui/ModalWithWebview/useWebPage';
+import { PrivacyNotice } from '../../../account/AppIntro/components/PrivacyNotice';
+
+type Props = {
+  isVisible?: boolean;
+  label: string;
+  onPressClose: () => void;
+  /** The backdrop and the back key; without it they do nothing. */
+  onPressBackdrop?: () => void;
+};
+
+/** What somebody agrees to who asks for a call. */
+export function TermsAndConditionModal({ isVisible = false, label, ...ways }: Props) {
+  const { translate } = useLocalization();
+  const page = useWebPage();
+  return (
+    <>
+      <Modal isVisible={isVisible} title={label} height="94%" {...ways}>
+        <PrivacyNotice
+          namespace="leadgenform"
+          introduction={translate('leadgenform', 'terms_n_condition_modal_content')}
+          onPressLink={page.show}
+        />
+      </Modal>
+      <ModalWithWebview {...page.sheet} />
+    </>
+  );
+}
