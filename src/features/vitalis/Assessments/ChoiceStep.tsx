@@ -25,7 +25,7 @@ export function ChoiceStep<Given extends Option>({ options, onChoose, gender }: 
           key={option.value}
           text={option.text}
           onPress={() =>
-            gender?.isChecked ? save('gender', option.value, () => onChoose(option, true)) : onChoose(option, false)
+            gender?.isChecked ? save({ gender: option.value }, () => onChoose(option, true)) : onChoose(option, false)
           }
         />
       ))}

@@ -44,7 +44,7 @@ export function DateOfBirthStep({
 
   function proceed() {
     if (!check()) return;
-    if (canSave && isChecked) save('dateOfBirth', monthFirstToDayFirst(value), () => onNext(value, true));
+    if (canSave && isChecked) save({ dateOfBirth: monthFirstToDayFirst(value) }, () => onNext(value, true));
     else onNext(value, false);
   }
   return (

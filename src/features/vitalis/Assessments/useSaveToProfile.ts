@@ -1,20 +1,32 @@
-import { saveProfileData } from '../../../services/requests/profile';
+import { saveProfileData, updateMemberHeightWeight } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 
 /** Whom an assessment is for: the user, or the family member with this id. */
 export type AssessedPerson = { myself: boolean; associateId?: string | number | null };
 
+/** By its names in the profile. */
+type Answer = { dateOfBirth: string } | { gender: string } | { height: string; weight: string };
+
+function send(uuid: string, answer: Answer, { myself, associateId }: AssessedPerson) {
+  const named = myself ? answer : { id: associateId, ...answer };
+  if ('height' in answer) return updateMemberHeightWeight(uuid, named, !myself);
+  const [[field, payload] = ['']] = Object.entries(answer);
+  return saveProfileData(uuid, myself ? { payload } : named, field, !myself);
+}
+
+const kept = (answer: Answer) =>
+  'height' in answer ? { height: Number(answer.height), weight: Number(answer.weight) } : answer;
+
 /** Keeps an answer in the person's profile. After a failure nothing has changed, and nothing goes on. */
-export function useSaveToProfile({ myself, associateId }: AssessedPerson) {
+export function useSaveToProfile(person: AssessedPerson) {
   const { profile, setProfile } = useAuth();
   const oneAtATime = useOneAtATime();
-  return (field: 'dateOfBirth' | 'gender', value: string, whenSaved: () => void) =>
+  return (answer: Answer, whenSaved: () => void) =>
     void oneAtATime(async () => {
-      const body = myself ? { payload: value } : { id: associateId, [field]: value };
-      const { status } = await saveProfileData(profile?.uuid ?? '', body, field, !myself);
+      const { status } = await send(profile?.uuid ?? '', answer, person);
       if (status !== 200) return;
-      if (myself) setProfile({ ...profile, [field]: value });
+      if (person.myself) setProfile({ ...profile, ...kept(answer) });
       whenSaved();
-    }).catch(() => console.log(`The ${field} was not saved to the profile.`));
+    }).catch(() => console.log('An answer was not saved to the profile.'));
 }
