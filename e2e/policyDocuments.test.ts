@@ -1,0 +1,182 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { signedInStore } from '../sandbox/sessions';
+import { closeBrowser, journey } from './browser';
+import { field, leaveSheet, plan, press, see, sent } from './steps';
+
+after(closeBrowser);
+
+const store = signedInStore('rahim.khan@example.test');
+const v1 = '/policy-service/api/v1';
+const v2 = '/policy-service/api/v2';
+
+const openPolicy = (page: Page, name: RegExp) => page.getByRole('button', { name }).last().click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const follow = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).last().click();
+const seeSite = (page: Page) =>
+  page.frameLocator('iframe').getByText('This page stands in for the real site.').waitFor();
+
+/** The name of the newest of so many saved files, and the text that it shows. */
+async function saved(page: Page, count: number) {
+  const opened = () => window.phone.asked().filter(({ path, address }) => path && address);
+  await page.waitForFunction(`(${opened})().length === ${count}`);
+  return page.evaluate(async () => {
+    const { path, address } = window.phone.asked().findLast((entry) => entry.path && entry.address) ?? {};
+    return { path: `${path}`.replace('Download/', ''), text: await (await fetch(`${address}`)).text() };
+  });
+}
+
+test('the payments of a policy: figures, a filtered list, a statement and a receipt', () =>
+  journey(
+    async (page, sandbox) => {
+      await openPolicy(page, /^Lifelong Protection/);
+      await openTab(page, 'Payment Information');
+      for (const text of ['22.50%', 'BDT 18,868.00', 'BDT 21,476.00', 'Padma Bank']) await see(page, text);
+      await follow(page, 'Pay Now');
+      await seeSite(page);
+      await leaveSheet(page, 'Close');
+
+      await openTab(page, 'Transaction History');
+      await press(page, 'Download');
+      const whole = await saved(page, 1);
+      assert.equal(whole.path, 'Policy_Statement-10000001.pdf');
+      assert.match(whole.text, /^%PDF-.*EFT/s);
+
+      await press(page, 'Filter');
+      await field(page, 'From Date').fill('05/03/2020');
+      await page.getByRole('checkbox', { name: 'bKash' }).click();
+      await page.getByRole('checkbox', { name: 'Initial Premium' }).click();
+      await leaveSheet(page, 'Apply');
+      assert.equal(await page.getByRole('link', { name: /^E-Receipt/ }).count(), 1);
+      await press(page, 'Download');
+      assert.doesNotMatch((await saved(page, 2)).text, /EFT/);
+      const empty = { policyNumber: '10000001', toDate: '' };
+      assert.deepEqual(
+        (await sent(sandbox, `${v2}/policy/statements`)).map(({ body }) => body),
+        [
+          { ...empty, fromDate: '', paymentMethods: [''], paymentTypes: [''] },
+          { ...empty, fromDate: '05/03/2020', paymentMethods: ['bKash'], paymentTypes: ['Initial Premium'] },
+        ],
+      );
+
+      await follow(page, /^E-Receipt/);
+      const receipt = await saved(page, 3);
+      assert.equal(receipt.path, 'E-Receipt-R0001-001.pdf');
+      assert.match(receipt.text, /R0001-001/);
+    },
+    { store },
+  ));
+
+test('figures that the service cannot tell are not made up', () =>
+  journey(
+    async (page, sandbox) => {
+      const finances = { method: 'GET', path: `${v1}/payment/financial-detail/*`, status: 200 };
+      await plan(sandbox, { ...finances, body: { status: true, isLifeLineDown: true }, times: 1 });
+      await plan(sandbox, { method: 'GET', path: `${v1}/payment/eft-info/*`, status: 500, body: {}, times: 1 });
+      await openPolicy(page, /^Lifelong Protection/);
+      await openTab(page, 'Payment Information');
+      await see(page, 'Temporarily Unavailable');
+      assert.equal(await page.getByText('BDT 0.00').count(), 0);
+      assert.equal(await page.getByText('EFT not enrolled').count(), 0);
+      await press(page, 'Try again');
+      await see(page, 'Padma Bank');
+    },
+    { store },
+  ));
+
+test('a premium certificate of the chosen year, and a rating after it was read', () =>
+  journey(
+    async (page, sandbox) => {
+      const refusal = { status: 400, body: { message: 'This year is still open.' } };
+      const certificates = `${v1}/certificate/premium-certificate/10000001`;
+      await plan(sandbox, { method: 'GET', path: `${certificates}/*`, ...refusal, times: 1 });
+      await openPolicy(page, /^Lifelong Protection/);
+      await press(page, 'Premium Certificate');
+      await press(page, 'Download Certificate');
+      await see(page, 'This year is still open.');
+
+      const year = page.getByRole('radio').nth(1);
+      const [, from] = /^July (\d+)/.exec((await year.innerText()).trim()) ?? [];
+      await year.click();
+      await press(page, 'Download Certificate');
+      const { path, text } = await saved(page, 1);
+      assert.equal(path, 'Premium_Certificate-10000001.pdf');
+      assert.match(text, new RegExp(`${from}-07-01`));
+      assert.ok((await sent(sandbox, certificates)).at(-1)?.path.endsWith(`/${from}-07-01/${Number(from) + 1}-06-30`));
+
+      const question = page.getByText('How satisfied are you with the premium certificate?');
+      assert.equal(await question.count(), 0);
+      await page.evaluate(() => window.phone.background());
+      await page.evaluate(() => window.phone.foreground());
+      await question.waitFor();
+    },
+    { store },
+  ));
+
+test('both certificates of a policy that matured in parts are kept', () =>
+  journey(
+    async (page) => {
+      await openPolicy(page, /^Three Payment Plan/);
+      await press(page, 'Others Certificate');
+      await press(page, 'Partial Maturity Certificate');
+      await press(page, '1st Partial Maturity');
+      const first = await saved(page, 1);
+      await press(page, '2st Partial Maturity');
+      const second = await saved(page, 2);
+      assert.deepEqual(
+        [first.path, second.path],
+        ['Partial_Maturity_Certificate-10000003.pdf', 'Partial_Maturity_Certificate-10000003-2.pdf'],
+      );
+      assert.match(second.text, /Second Partial Maturity/);
+    },
+    { store: signedInStore('amina@example.test') },
+  ));
+
+test('a statement from a notification, and the way back to the list', () =>
+  journey(
+    async (page) => {
+      await press(page, 'Notifications, some unread');
+      await page.getByRole('button', { name: /Annual Statement is available now/ }).click();
+      await press(page, 'Download');
+      assert.equal((await saved(page, 1)).path, 'Annual_Statement-10000001.pdf');
+      await press(page, 'Back');
+      await page.getByRole('button', { name: /Annual Statement is available now/ }).waitFor();
+    },
+    { store },
+  ));
+
+test('from the coverage of a policy to a claim', () =>
+  journey(
+    async (page) => {
+      await openPolicy(page, /^Lifelong Protection/);
+      await press(page, 'Coverage Details');
+      await see(page, 'Waiver of Premium due to disability');
+      await press(page, 'Claim Submission');
+      await press(page, '2. Death Claim');
+      await see(page, 'The original document of the policy.');
+      await follow(page, /Sickness Claim Form English$/);
+      const form = await saved(page, 1);
+      assert.match(form.path, /^Individual Life Accident-Sickness Claim Form English_\d{5,6}\.pdf$/);
+      assert.match(form.text, /^%PDF-/);
+      await press(page, 'Submit Claim Online');
+      await seeSite(page);
+    },
+    { store },
+  ));
+
+test('requests are made online; a policy that knows no loans offers none', () =>
+  journey(
+    async (page, sandbox) => {
+      const body = { status: true, data: { availableLoanLimit: null } };
+      await plan(sandbox, { method: 'GET', path: `${v1}/payment/financial-detail/10000002`, status: 200, body });
+      await openPolicy(page, /^Education Plan/);
+      await press(page, 'Online Submission');
+      const change = page.getByRole('button', { name: /^Change of contact details/ });
+      await change.waitFor();
+      assert.equal(await page.getByRole('button', { name: /^Loan Submission/ }).count(), 0);
+      await change.click();
+      await seeSite(page);
+    },
+    { store },
+  ));
