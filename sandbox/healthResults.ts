@@ -1,4 +1,5 @@
 import type { HealthInformationItem } from '../src/services/requests/homeDashboard';
+import { readingsOf } from './bloodSugarReadings';
 import { kept } from './state';
 
 type Result = Omit<HealthInformationItem, 'name' | 'nameInBd' | 'image' | 'urlName' | 'urlNameInBd'>;
@@ -21,12 +22,17 @@ export const healthResults = kept<Record<string, Record<string, Result>>>(() => 
       assessmentDate: daysAgo(12),
     },
     'Diabetes Risk Assessment': { result: 'Low', resultInBd: 'কম', color: TEAL, assessmentDate: daysAgo(20) },
-    'Blood Sugar Level Tracker': { result: '5.6 mmol/L', color: TEAL, assessmentDate: daysAgo(1) },
   },
   '7a2d3b20-7b3e-11ee-8c99-0242ac120002': {
     'BMI Calculator': { result: '22.3', bmiWeight: 57, bmiHeight: 5.25, assessmentDate: daysAgo(8) },
   },
 }));
+
+/** The user's own latest reading, as the tracker keeps it. */
+function latestBloodSugar(uuid: string): Result | undefined {
+  const latest = readingsOf(uuid).at(-1);
+  return latest && { result: `${latest.level} mmol/L`, color: TEAL, assessmentDate: `${latest.at}:00+06:00` };
+}
 
 const tools = [
   ['BMI Calculator', 'বিএমআই ক্যালকুলেটর', 'BmiCalculatorHealth'],
@@ -45,9 +51,15 @@ const programme: HealthInformationItem = {
   resultInBd: 'আপনার পুরো স্বাস্থ্যের জন্য একটি প্রোগ্রাম: ডাক্তার, পরীক্ষা এবং পরিবারের যত্ন।',
 };
 
-export const healthInformation = (uuid: string): HealthInformationItem[] => [
-  ...tools.map(([name, nameInBd, image]) => {
-    return { name, nameInBd, image, urlName: 'Start', urlNameInBd: 'শুরু করুন', ...healthResults.now[uuid]?.[name] };
-  }),
-  programme,
-];
+export function healthInformation(uuid: string): HealthInformationItem[] {
+  const results: Partial<Record<string, Result>> = {
+    ...healthResults.now[uuid],
+    'Blood Sugar Level Tracker': latestBloodSugar(uuid),
+  };
+  return [
+    ...tools.map(([name, nameInBd, image]) => {
+      return { name, nameInBd, image, urlName: 'Start', urlNameInBd: 'শুরু করুন', ...results[name] };
+    }),
+    programme,
+  ];
+}

@@ -4,6 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { authService } from './authService';
+import { bloodSugar } from './bloodSugar';
 import { cardiacAssessment } from './cardiacAssessment';
 import { carePathways } from './carePathways';
 import { control, journal } from './control';
@@ -27,6 +28,7 @@ import { webPages } from './webPages';
 
 const services = [
   authService,
+  bloodSugar,
   cardiacAssessment,
   carePathways,
   customerPortal,

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { type CalendarView, type Direction, getFormattedText, getToday, stepFrom } from './calendar';
+
+/** The window of readings on view: a day, week, month or year, and the date that lies in it. */
+export function useCalendarNavigation() {
+  const [calendarOption, setCalendarOption] = useState<CalendarView>('Day');
+  const [currentDate, setCurrentDate] = useState(getToday);
+  return {
+    calendarOption,
+    setCalendarOption,
+    currentDate,
+    setCurrentDate,
+    textContent: getFormattedText(calendarOption, currentDate),
+    navigateDates: (direction: Direction) => setCurrentDate(stepFrom(currentDate, calendarOption, direction)),
+  };
+}
