@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { UserProfile } from '../src/base/profile';
 import type { MembershipUpgradeRequest } from '../src/services/requests/profile';
+import { trackerSummary } from './bloodSugar';
 import { signedIn } from './sessions';
 import { personBy } from './state';
 
@@ -56,7 +57,10 @@ function change(c: Context, changes: Partial<UserProfile>) {
 export const profileService = new Hono()
   .basePath('/profile-service')
   .use(signedIn)
-  .get('/v1/user-profile/:uuid', (c) => c.json(personBy(c.req.param('uuid'))?.profile ?? {}))
+  .get('/v1/user-profile/:uuid', (c) => {
+    const profile = personBy(c.req.param('uuid'))?.profile;
+    return c.json(profile ? { ...profile, bloodSugarTracker: trackerSummary(profile.uuid) } : {});
+  })
   .put('/v2/user-profile/:uuid', async (c) => change(c, changesIn(await c.req.json<Sent>())))
   // The health tools send one value without its name, or a body's height and weight.
   .put('/v1/user-profile/:uuid/:field', async (c) => {
