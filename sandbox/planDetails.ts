@@ -32,7 +32,14 @@ const standard: [Key, Plans][] = [
   [
     'standard_plan_subtitle_1',
     {
-      savings_n_investments: ['SSP_plan', 'FSP_plan', 'MSP_plan', 'LGP_plan_bronze_silver', 'SPP_plan'],
+      savings_n_investments: [
+        'SSP_plan',
+        'FSP_plan',
+        'MSP_plan',
+        'LGP_plan_bronze_silver',
+        'SPP_plan',
+        'FIP_plan_bronze_silver',
+      ],
       education: ['CEP_plan'],
       takaful: ['TSP_plan', 'HTP_plan'],
     },

@@ -1,0 +1,40 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import type { CarePathways } from '../../../../services/requests/carePathways';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = { pathwayInfo?: Partial<CarePathways['about']>; onClickLink: (page: number) => void };
+
+/** What the programme is, and the way to its pathways. */
+export function AboutVitalis({ pathwayInfo, onClickLink }: Props) {
+  const isBangla = useLocalization().language === 'bd';
+  const { title, titleInBd, summary, summaryInBd, pathways = [] } = pathwayInfo ?? {};
+  return (
+    <View>
+      <FontedText role="heading" text={isBangla ? titleInBd : title} style={fontStyles.h3} />
+      <FontedText text={isBangla ? summaryInBd : summary} style={styles.text} />
+      {pathways.map(({ name, nameInBd }, index) => (
+        <Pressable
+          key={name}
+          role="link"
+          testID={`AllVitalis_${index}`}
+          onPress={() => onClickLink(index + 1)}
+          style={({ pressed }) => [styles.link, pressed && { opacity: 0.5 }]}
+        >
+          <View style={styles.dot} />
+          <FontedText text={isBangla ? nameInBd : name} color={COLORS.blue2} style={styles.name} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  text: { marginTop: 8, marginBottom: 8, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLORS.blue2 },
+  name: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+});

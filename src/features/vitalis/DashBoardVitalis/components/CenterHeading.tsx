@@ -1,0 +1,34 @@
+import { Animated, StyleSheet } from 'react-native';
+import { fontFamily } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import type { PathwayPage } from '../pathwayPages';
+
+type Props = {
+  item: PathwayPage;
+  index: number;
+  itemWidth: number;
+  itemHeight: number;
+  /** The strip's offset: a heading is gone one page away. */
+  fadeRef: Animated.Value;
+};
+
+/** A pathway's name, in the middle of its picture. */
+export function CenterHeading({ item, index, itemWidth, itemHeight, fadeRef }: Props) {
+  const isBangla = useLocalization().language === 'bd';
+  const opacity = fadeRef.interpolate({
+    inputRange: [(index - 1) * itemWidth, index * itemWidth, (index + 1) * itemWidth],
+    outputRange: [0, 1, 0],
+    extrapolate: 'clamp',
+  });
+  return (
+    <Animated.View style={[styles.place, { width: itemWidth, height: itemHeight, opacity }]}>
+      <FontedText text={isBangla ? item.titleInBd : item.title} style={styles.text} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'center', paddingHorizontal: '15%' },
+  text: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 18, lineHeight: 23, textAlign: 'center' },
+});

@@ -1,0 +1,10 @@
+import type { ImageProps } from 'expo-image';
+
+/** The server names the picture of a pathway. `scripts/wheel.mjs` draws them. */
+export const LandingVitalisImages: Record<string, ImageProps['source']> = {
+  AllVitalis: require('./pictures/AllVitalis.svg'),
+  PreventionEarlyDignosis: require('./pictures/PreventionEarlyDignosis.svg'),
+  AccessToTreatment: require('./pictures/AccessToTreatment.svg'),
+  OngoingCare: require('./pictures/OngoingCare.svg'),
+  FinancialSupport: require('./pictures/FinancialSupport.svg'),
+};

@@ -1,0 +1,20 @@
+import type { UserProfile } from '../../../base/profile';
+import type { RouteName } from '../../../state/navigation';
+import { doctorRoute, memberOf, specialistRoute } from '../../home/DashBoard/getRes';
+import { lifeCardRoute } from '../../home/DashBoard/places';
+
+/**
+ * Where a service of a pathway leads, by its English name. The bought tier counts here, not a raised one, and for the
+ * consultations all tiers below Premium are alike.
+ */
+export async function serviceRoute(
+  name: string,
+  profile: UserProfile | null | undefined,
+): Promise<RouteName | undefined> {
+  const flags = memberOf(profile);
+  const member = { ...flags, tier: flags.checkMemberShipType ? 'premium' : 'basic' };
+  if (name === 'Free Doctor Consultation via chat, call and video call') return doctorRoute(member);
+  if (name === 'Specialist Consultation via appointment booking') return specialistRoute(member);
+  if (name === 'Life Card') return lifeCardRoute(profile);
+  return undefined;
+}
