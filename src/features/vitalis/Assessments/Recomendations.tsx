@@ -1,13 +1,10 @@
-import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily, fontStyles } from '../../../base/theme';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 
 type Props = {
-  icon?: ImageProps['source'];
-  /** A drawing beside or in place of the icon. */
-  SvgIcon?: ReactNode;
+  icon?: ReactNode;
   heading?: string;
   data?: (string | { Dos?: string })[];
 };
@@ -15,11 +12,10 @@ type Props = {
 const textOf = (item: string | { Dos?: string }) => (typeof item === 'string' ? item : item.Dos);
 
 /** A heading over its points. */
-export const Recomendations = ({ icon, SvgIcon, heading = '', data = [] }: Props) => (
+export const Recomendations = ({ icon, heading = '', data = [] }: Props) => (
   <View style={styles.block}>
     <View style={styles.heading}>
-      {icon ? <Image source={icon} contentFit="contain" style={styles.icon} /> : null}
-      {SvgIcon}
+      {icon}
       <FontedText role="heading" text={heading} style={fontStyles.h4} />
     </View>
     {data.map((item) => (
@@ -34,7 +30,6 @@ export const Recomendations = ({ icon, SvgIcon, heading = '', data = [] }: Props
 const styles = StyleSheet.create({
   block: { gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 4 },
-  icon: { width: 28, height: 28 },
   point: { flexDirection: 'row', gap: 8, paddingLeft: 8 },
   bullet: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 6, lineHeight: 23 },
   text: { ...fontStyles.body, flex: 1, lineHeight: 23 },

@@ -8,7 +8,7 @@ import { useLeadGen } from '../../../state/LeadGenProvider';
  */
 export function useResultParams<Params extends object>(route: string, params: Params | undefined): Partial<Params> {
   const { AssessData, setAssessData, setExitNav } = useLeadGen();
-  useFocusEffect(useEffectEvent(() => setExitNav(route)));
+  useFocusEffect(() => setExitNav(route));
   const keep = useEffectEvent(() => params && setAssessData(params));
   useEffect(() => void keep(), []);
   return params ?? AssessData;

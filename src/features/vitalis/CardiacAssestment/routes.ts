@@ -5,4 +5,6 @@ export const cardiacRoutes = {
   CardiacAssesment: lazy(() => import('./CardiacHome')),
   CardiacAssessmentSelectMember: lazy(() => import('./CardiacAssessmentSelectMember')),
   CardiacAssessmentMemberDetail: lazy(() => import('./CardiacAssessmentMemberDetail')),
+  CardiacJourney: lazy(() => import('./CardiacJourney')),
+  CardiacAssessmentResult: lazy(() => import('./CardiacAssessmentResult')),
 };

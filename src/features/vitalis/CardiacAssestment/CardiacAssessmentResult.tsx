@@ -1,0 +1,142 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import ThumbsDown from 'lucide-react-native/icons/thumbs-down';
+import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { capitalised } from '../../../base/capitalised';
+import { emit } from '../../../base/events';
+import { COLORS } from '../../../base/palette';
+import { determineEffectiveMembershipType, visited } from '../../../base/profile';
+import { fontStyles } from '../../../base/theme';
+import { device } from '../../../platform/device';
+import { eventBasedPushNotifi } from '../../../services/requests/notifications';
+import { CardiacAssesmentUrl, CardiacAssesmentWaveId } from '../../../services/surveyLinks';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, openByName } from '../../../state/navigation';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { noteGoodResult } from '../Assessments/noteGoodResult';
+import { PoweredbyZH } from '../Assessments/PoweredbyZH';
+import { Recomendations } from '../Assessments/Recomendations';
+import { useResultParams } from '../Assessments/useResultParams';
+import { DisclaimerModal } from '../FreeDoctorConsultation/DisclaimerModal';
+import { CardiacResultsFooterButtons } from './CardiacResultsFooterButtons';
+import { getResultPageData } from './cardiacRisk';
+import { CONSTANTS } from './constants';
+import { DoctorConsultation } from './DoctorConsultation';
+import type { ConsultationOption } from './getConsultationOptions';
+import type { CardiacResultParams } from './journey';
+
+type Props = StaticScreenProps<CardiacResultParams | undefined>;
+
+const risksInBangla = { Low: 'কম', Moderate: 'মাঝারি', High: 'উচ্চ' };
+
+/** The risk band, what to do about it, and whom to ask. */
+export default function CardiacAssessmentResult({ route }: Props): React.JSX.Element {
+  const { translate, language } = useLocalization();
+  const { profile } = useAuth();
+  const { myself = false, risk_calculation, prevRoute } = useResultParams('CardiacAssessmentResult', route.params);
+  const [mode, setMode] = useState<ConsultationOption['key']>();
+  usePushMessage(profile?.uuid);
+
+  const risk = risk_calculation?.risk;
+  const band = risk && getResultPageData(risk, translate);
+  const tier = capitalised(determineEffectiveMembershipType(profile)) || CONSTANTS.BASIC;
+  const isLow = risk === CONSTANTS.LOW_RISK;
+  const noteIfGood = () => isLow && noteGoodResult();
+
+  function leave(goOn: () => void) {
+    noteIfGood();
+    emit('refreshMyHealthList');
+    emit('refreshOpinatScreen', {
+      uri: CardiacAssesmentUrl,
+      title: 'Rate Cardiac Assessment',
+      showOpinat: true,
+      waveId: CardiacAssesmentWaveId,
+    });
+    goOn();
+  }
+
+  const { firstName, lastName, relationship, id } = route.params ?? {};
+  const person = { firstName, lastName, relationship, id, prevRoute, risk_calculation, myself };
+  const hide = () => setMode(undefined);
+  function consult({ key }: ConsultationOption) {
+    if (visited(profile, 'Free Doctor Consultation')) setMode(key);
+    else open('FreeDoctorSplash', { nextRoute: key, ...person });
+  }
+
+  return (
+    <View style={styles.page}>
+      <HeaderAnimatedTolV2
+        title={translate('cardiacassessment', 'result_page_title').trim()}
+        headerType="no-stepper"
+        showCloseBtn
+        onPressClose={() =>
+          leave(() => (prevRoute?.name ? openByName(prevRoute.name, { screen: prevRoute.tab }) : open('dashboard')))
+        }
+        childrenContainerStyles={styles.content}
+      >
+        <View style={styles.heading}>
+          <View style={[styles.bar, { backgroundColor: band?.color }]} />
+          <View style={styles.result}>
+            <FontedText text={translate('cardiacassessment', 'result_page_line_first')} style={fontStyles.body} />
+            {risk && (
+              <FontedText
+                role="heading"
+                text={language === 'bd' ? risksInBangla[risk] : risk}
+                color={risk === CONSTANTS.HIGH_RISK ? band?.color : COLORS.black}
+                style={fontStyles.h2}
+              />
+            )}
+          </View>
+        </View>
+        {band && <FontedText text={band.subTitle(myself).replace(/\s*\n/, ' ')} style={styles.description} />}
+        <Recomendations
+          icon={<ThumbsUp size={24} color={COLORS.teal} />}
+          heading={translate('cardiacassessment', 'label_dos')}
+          data={band?.do}
+        />
+        <Recomendations
+          icon={<ThumbsDown size={24} color={COLORS.berry} />}
+          heading={translate('cardiacassessment', 'label_donts')}
+          data={band?.donts}
+        />
+        <PoweredbyZH />
+        {!isLow && <DoctorConsultation membershipType={tier} onPressIcon={consult} />}
+        <CardiacResultsFooterButtons
+          riskType={risk}
+          membershipType={tier}
+          onGoToHome={() => leave(() => open('Home'))}
+          suggestionModal={noteIfGood}
+        />
+      </HeaderAnimatedTolV2>
+      <DisclaimerModal
+        isVisible={!!mode}
+        onPressClose={hide}
+        onPressBackdrop={hide}
+        onPressContinue={() => {
+          hide();
+          open('SymptomsList', { title: mode, isCardiacJourney: true, ...person });
+        }}
+      />
+    </View>
+  );
+}
+
+/** The server may follow the result up with a message. */
+function usePushMessage(uuid: string | undefined) {
+  const ask = useEffectEvent(() => {
+    if (uuid) eventBasedPushNotifi(uuid, device.os, 'Cardiac').catch(() => {});
+  });
+  useEffect(() => ask(), []);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 24, paddingHorizontal: 16 },
+  heading: { flexDirection: 'row', gap: 12, marginTop: 24 },
+  bar: { width: 6, minHeight: 50, borderRadius: 3 },
+  result: { flex: 1, gap: 4 },
+  description: { ...fontStyles.body, lineHeight: 24 },
+});

@@ -1,0 +1,91 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { saveCardiacAssessment } from '../../../services/requests/assessments';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { useTimeout } from '../../../state/useTimeout';
+import { type SavedToProfileMessage, showSavedToProfile } from '../Assessments/getToastMessages';
+import { JourneyPage } from '../Assessments/JourneyPage';
+import CardiacAssessmentSelectMember from './CardiacAssessmentSelectMember';
+import { CardiacStep } from './components/CardiacStep';
+import {
+  type CardiacAnswers,
+  getCalculatedRisk,
+  getCardiacJourneyData,
+  getTransformedData,
+  type JourneyParams,
+  recordOf,
+  resultParams,
+} from './journey';
+
+type Props = StaticScreenProps<JourneyParams | undefined>;
+
+/** The questions for one person; without one it asks for whom they are. */
+export default function CardiacJourney({ route }: Props): React.JSX.Element {
+  const person = route.params?.selectedProfile;
+  if (!person) return <CardiacAssessmentSelectMember route={route} />;
+  return <Journey key={`${person.relationship} ${person.id}`} {...route.params} />;
+}
+
+function Journey(params: JourneyParams) {
+  const { translate, language } = useLocalization();
+  const finish = useFinish(params);
+  const [answers, setAnswers] = useState<CardiacAnswers>({});
+  const [position, setPosition] = useState(0);
+  const [ticks, setTicks] = useState({ dob: false, gender: false });
+  const tell = (message?: SavedToProfileMessage) => message && showSavedToProfile(message, language);
+  useTimeout(() => tell(params.successMessage), 100);
+
+  const member = getTransformedData(params.selectedProfile);
+  const step = getCardiacJourneyData(member.myself, translate)[position];
+  if (!step) return null;
+  const { key, headerTitle, current, final, prev, next, nextIfSkipped } = step;
+
+  function goOn(answer: CardiacAnswers, to = next) {
+    const updated = { ...answers, ...answer };
+    setAnswers(updated);
+    if (to === undefined) finish(updated);
+    else setPosition(to);
+  }
+  return (
+    <JourneyPage
+      assessment="cardiacassessment"
+      title={headerTitle}
+      current={current}
+      final={final}
+      onBack={prev === undefined ? undefined : () => setPosition(prev)}
+      quitTo="Vitalis"
+    >
+      <CardiacStep
+        answerKey={key}
+        answers={answers}
+        member={member}
+        ticks={ticks}
+        onTick={setTicks}
+        onNext={(answer, message) => {
+          tell(message);
+          goOn(answer);
+        }}
+        onSkip={() => goOn({ [key]: undefined }, nextIfSkipped)}
+      />
+    </JourneyPage>
+  );
+}
+
+/** Computes the risk, saves it and shows it. When it could not be saved, the last question stays and can be answered again. */
+function useFinish(params: JourneyParams) {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const oneAtATime = useOneAtATime();
+  return (answers: CardiacAnswers) =>
+    void oneAtATime(async () => {
+      const result = getCalculatedRisk(answers, translate);
+      if (!result || !profile?.uuid) return;
+      const { associateId, myself } = getTransformedData(params.selectedProfile);
+      const record = recordOf(answers, result, myself ? undefined : associateId);
+      const { status, data } = await saveCardiacAssessment(profile.uuid, record);
+      if (status === 200 && data) open('CardiacAssessmentResult', resultParams(params, result));
+    }).catch(() => console.log('CARDIAC SAVE ERROR'));
+}

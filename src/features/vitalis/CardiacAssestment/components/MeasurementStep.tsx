@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fontStyles } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { open } from '../../../../state/navigation';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Input } from '../../../../ui/Input/Input';
+import { Link } from '../../../../ui/Link/Link';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { useField } from '../../../account/TolLogin/useField';
+import { FormStep } from '../../Assessments/FormStep';
+import { bloodPressureSchema, cholesterolSchema } from '../answerRules';
+
+const measurements = {
+  cholesterolLevel: {
+    rule: cholesterolSchema,
+    label: 'cholesterol_field',
+    link: 'cholesterol_link',
+    help: 'cholesterol_modal_description',
+  },
+  upperBloodPressure: {
+    rule: bloodPressureSchema,
+    label: 'blood_pressure_field',
+    link: 'blood_pressure_link',
+    help: 'blood_pressure_modal_text',
+  },
+} as const;
+
+type Props = {
+  measurement: keyof typeof measurements;
+  /** Receives the digits. */
+  onNext: (digits: string) => void;
+  /** For somebody who does not know the value. */
+  onSkip?: () => void;
+};
+
+/** A number that was measured, and how to get it. */
+export function MeasurementStep({ measurement, onNext, onSkip }: Props) {
+  const { translate } = useLocalization();
+  const { rule, label, link, help } = measurements[measurement];
+  const { field, check, value } = useField(rule(translate));
+  const [isHelping, setIsHelping] = useState(false);
+  const hide = () => setIsHelping(false);
+  return (
+    <FormStep
+      foot={
+        <View style={styles.buttons}>
+          {onSkip && (
+            <OrvantaButton
+              variant="secondary"
+              text={translate('cardiacassessment', 'label_skip')}
+              onPress={onSkip}
+              style={styles.button}
+            />
+          )}
+          <OrvantaButton
+            text={translate('cardiacassessment', 'label_next')}
+            onPress={() => check() && onNext(value)}
+            style={styles.button}
+          />
+        </View>
+      }
+    >
+      <Input {...field} label={translate('cardiacassessment', label)} keyboardType="number-pad" maxLength={3} />
+      <Link
+        type="LINK"
+        text={translate('cardiacassessment', link)}
+        onPress={() => setIsHelping(true)}
+        containerStyle={styles.link}
+      />
+      <Modal
+        isVisible={isHelping}
+        title={translate('cardiacassessment', link)}
+        onPressClose={hide}
+        onPressBackdrop={hide}
+      >
+        <View style={styles.help}>
+          <FontedText text={translate('cardiacassessment', help)} style={styles.text} />
+          <OrvantaButton
+            isFullWidth
+            text={translate('cardiacassessment', 'health_mart_btn')}
+            onPress={() => {
+              hide();
+              open('HealthMart');
+            }}
+          />
+        </View>
+      </Modal>
+    </FormStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 16 },
+  button: { flex: 1 },
+  link: { alignSelf: 'flex-start', marginLeft: -12 },
+  help: { gap: 24, padding: 16, paddingBottom: 24 },
+  text: { ...fontStyles.body, lineHeight: 24 },
+});
