@@ -19,7 +19,10 @@ const buildOf = (app: App, platform: string) => `.expo/bench/${app}-${platform}`
 
 function build(app: App, platform: string) {
   const folder = resolve(buildOf(app, platform));
-  execSync(`expo export --platform ${platform} --output-dir ${folder}`, { cwd: apps[app].folder, stdio: ['ignore', 'ignore', 'inherit'] });
+  execSync(`expo export --platform ${platform} --output-dir ${folder}`, {
+    cwd: apps[app].folder,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
 }
 
 const sizeOf = (folder: string) =>
@@ -32,16 +35,17 @@ async function start(browser: Browser, app: App, server: Server) {
   const page = await browser.newPage({ viewport: { width: 360, height: 740 } });
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const sizes: Promise<number>[] = [];
-  page.on('response', (answer) => {
-    if (answer.url().endsWith('.js')) sizes.push(answer.body().then((body) => body.length));
-  });
   await page.goto(`http://localhost:${(server.address() as AddressInfo).port}`, { waitUntil: 'commit' });
   await page.locator(apps[app].firstScreen).waitFor();
-  const ms = await page.evaluate(() => new Promise<number>((done) => requestAnimationFrame(done)));
-  const code = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  const measured = await page.evaluate(() => ({
+    ms: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? performance.now(),
+    code: performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, file) => sum + (file as PerformanceResourceTiming).decodedBodySize, 0),
+  }));
   await page.close();
-  return { ms, code };
+  return measured;
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;

@@ -74,4 +74,17 @@ async function picture(page: Page) {
   return path;
 }
 
+/** For what follows a moment after the screen has changed, as stored entries do: repeats the check until it holds. */
+export async function eventually<Result>(check: () => Promise<Result>): Promise<Result> {
+  const end = Date.now() + 20_000;
+  for (;;) {
+    try {
+      return await check();
+    } catch (failure) {
+      if (Date.now() > end) throw failure;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+  }
+}
+
 export const closeBrowser = () => browser?.close();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, journey } from './browser';
+import { closeBrowser, eventually, journey } from './browser';
 
 after(closeBrowser);
 
@@ -115,7 +115,7 @@ for (const status of [200, 500])
         await page.waitForFunction(() => localStorage.getItem('@IDLETIMESTAMP'));
         await page.clock.runFor(15 * 60_000 + 1000);
         await page.getByText('You have been automatically logged out due to inactivity').waitFor();
-        assert.equal(await stored(page, 'secure:@Token'), null);
+        await eventually(async () => assert.equal(await stored(page, 'secure:@Token'), null));
         await page.clock.runFor(1000);
         await page.getByRole('button', { name: 'OK' }).click();
         await page.getByRole('heading', { name: 'Log in to your account' }).waitFor();

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
@@ -57,7 +58,7 @@ export function startSandbox(port: number, build = 'dist') {
   app.route('/sandbox', control);
   app.use('*', flowCookie, journal);
   for (const service of services) app.route('/', service);
-  app.use('*', serveStatic({ root: build }));
+  if (existsSync(build)) app.use('*', serveStatic({ root: build }));
 
   const server = createServer(getRequestListener(app.fetch));
   return new Promise<typeof server>((resolve, reject) =>

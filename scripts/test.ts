@@ -53,7 +53,7 @@ async function main() {
   await Promise.all([
     run('types', 'npm run --silent typecheck'),
     run('lint', 'npm run --silent lint'),
-    run('unit and screen tests', 'jest'),
+    run('unit and screen tests', 'jest --silent'),
     browser(),
     process.argv.includes('--phones') && phones(),
   ]);
