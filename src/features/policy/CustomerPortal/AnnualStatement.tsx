@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { openByName } from '../../../state/navigation';
+import { goBack, openByName } from '../../../state/navigation';
 import { StatementPage } from './components/StatementPage';
 
 type Params = {
@@ -12,8 +12,13 @@ type Params = {
 };
 
 export default function AnnualStatement({ route }: StaticScreenProps<Params | undefined>) {
-  const { data, id, policyNumber = id, PrevRout = 'PolicyDashboard' } = route.params ?? {};
+  const { data, id, policyNumber = id, PrevRout } = route.params ?? {};
   return (
-    <StatementPage kind="annual" policyNumber={policyNumber} document={data} onPressBack={() => openByName(PrevRout)} />
+    <StatementPage
+      kind="annual"
+      policyNumber={policyNumber}
+      document={data}
+      onPressBack={() => (PrevRout ? openByName(PrevRout) : goBack())}
+    />
   );
 }
