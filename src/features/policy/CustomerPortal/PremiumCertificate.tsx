@@ -37,7 +37,7 @@ export default function PremiumCertificate({ route }: StaticScreenProps<{ policy
   useEffect(() => {
     if (!given) void storedPolicy().then((policy) => setStored(policy?.policyNumber ?? ''));
   }, [given]);
-  const policyNumber = given ?? stored;
+  const policyNumber = given || stored;
   return <Certificates key={policyNumber} policyNumber={policyNumber} />;
 }
 
