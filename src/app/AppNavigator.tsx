@@ -22,6 +22,7 @@ import { otherResourcesRoutes } from '../features/home/OtherResources/routes';
 import { whatsNewRoutes } from '../features/home/WhatsNew/routes';
 import { customerPortalRoutes } from '../features/policy/CustomerPortal/routes';
 import { leadGenRoutes } from '../features/policy/LeadGen/routes';
+import { bloodSugarRoutes } from '../features/vitalis/BSLevelTracker/routes';
 import { cardiacRoutes } from '../features/vitalis/CardiacAssestment/routes';
 import { dailyAssessmentRoutes } from '../features/vitalis/DailyAssessment/routes';
 import { carePathwayRoutes } from '../features/vitalis/DashBoardVitalis/routes';
@@ -58,6 +59,7 @@ const RootStack = createNativeStackNavigator({
     ...otherResourcesRoutes,
     ...customerPortalRoutes,
     ...leadGenRoutes,
+    ...bloodSugarRoutes,
     ...cardiacRoutes,
     ...diabetesRoutes,
     ...dailyAssessmentRoutes,

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { type CalendarView, type Direction, getFormattedText, getToday, stepFrom } from './calendar';
 
 /** The window of readings on view: a day, week, month or year, and the date that lies in it. */
-export function useCalendarNavigation() {
+export function useCalendarNavigation(start = getToday()) {
   const [calendarOption, setCalendarOption] = useState<CalendarView>('Day');
-  const [currentDate, setCurrentDate] = useState(getToday);
+  const [currentDate, setCurrentDate] = useState(start);
   return {
     calendarOption,
     setCalendarOption,

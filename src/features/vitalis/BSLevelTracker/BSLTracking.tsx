@@ -1,0 +1,199 @@
+import { type StaticScreenProps, useFocusEffect } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { emit } from '../../../base/events';
+import { COLORS } from '../../../base/palette';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { type BloodSugarReading, deleteBloodSugarRecord } from '../../../services/requests/bloodSugar';
+import { BloodSugarUrl, BloodSugarWaveId } from '../../../services/surveyLinks';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, returnTo } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
+import { type Member, myself } from '../../../state/useFamilyMembers';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ListState } from '../../../ui/ListState/ListState';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { OutlineButton } from '../LifeCard/components/OutlineButton';
+import { calendarOptions, getLimits, getToday, toYMDFormat } from './calendar';
+import type { BarRow, Drilled } from './chartData';
+import { CalendarNavigator } from './components/CalendarNavigator';
+import { PersonRow } from './components/PersonRow';
+import { ReadingsChart } from './components/ReadingsChart';
+import { isFamilyMember } from './person';
+import { useCalendarNavigation } from './useCalendarNavigation';
+import { sentDate, useReadings } from './useReadings';
+import { useTrackerSummary } from './useTrackerSummary';
+
+type Props = StaticScreenProps<
+  | {
+      /** Without one the readings are the user's own. */
+      selectedProfile?: Member;
+      prevRoute?: string;
+      tabName?: string;
+      /** Told once; two asterisks stand before and after what is bold. */
+      successMessage?: string;
+      /** "YYYY-MM-DD", of the reading that was just added. */
+      recordDate?: string;
+      isNewRecordAdded?: boolean;
+    }
+  | undefined
+>;
+
+/** A person's readings by day, week, month and year. */
+export default function BSLTracking({ route }: Props): React.JSX.Element {
+  const { selectedProfile, prevRoute, tabName, successMessage, recordDate, isNewRecordAdded } = route.params ?? {};
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const { bottom } = useInsets();
+  const oneAtATime = useOneAtATime();
+  const summary = useTrackerSummary();
+  const person = selectedProfile ?? myself(profile);
+
+  const calendar = useCalendarNavigation(recordDate);
+  const { calendarOption: view, setCalendarOption, currentDate, setCurrentDate, navigateDates } = calendar;
+  const { isNewest, isOldest } = getLimits(view, currentDate);
+  const { entries, hasEarlier, hasFailed, reload } = useReadings(person, view, currentDate);
+  const [drilled, setDrilled] = useState<Drilled>();
+  const [removing, setRemoving] = useState<BloodSugarReading>();
+
+  useFocusEffect(useEffectEvent(() => setCalendarOption('Day')));
+
+  const isOpen = useRef(false);
+  const welcome = useEffectEvent(() => {
+    const isFirst = !isOpen.current;
+    isOpen.current = true;
+    if (!successMessage) return;
+    OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={successMessage} /> });
+    const date = recordDate || getToday();
+    if (date !== currentDate) setCurrentDate(date);
+    else if (!isFirst) void reload();
+  });
+  // Each way back to this page brings parameters of its own.
+  useEffect(() => welcome(), [route.params]);
+
+  async function leave() {
+    if (prevRoute === 'dashboard' || prevRoute === 'MyHealth') {
+      const survey = { uri: BloodSugarUrl, title: 'Rate Blood Sugar Tracker', waveId: BloodSugarWaveId };
+      emit('refreshOpinatScreen', { ...survey, showOpinat: true });
+      emit('refreshMyHealthList');
+    }
+    if (isNewRecordAdded) await keyValueStore.set('@suggestionModal', 'true').catch(() => {});
+    returnTo(prevRoute || 'BSLSelectProfile', { prevRoute, tabName });
+  }
+  useBackKey(leave);
+
+  function show({ view: next, date, drilled: row }: BarRow['opens']) {
+    setCalendarOption(next);
+    setCurrentDate(date);
+    setDrilled(row);
+  }
+
+  const remove = ({ id }: BloodSugarReading) =>
+    oneAtATime(async () => {
+      const { data } = await deleteBloodSugarRecord(
+        id,
+        profile?.uuid,
+        isFamilyMember(person),
+        person.id,
+        sentDate(currentDate),
+      );
+      setRemoving(undefined);
+      await summary.refresh().catch(() => console.log('The summary of the readings is out of date.'));
+      const { nearestDateHavingData, isPastRecordPresent, isFutureRecordPresent } = data;
+      const nearest = nearestDateHavingData ? toYMDFormat(dayjs(nearestDateHavingData)) : currentDate;
+      const isGone = !nearestDateHavingData && !isPastRecordPresent && !isFutureRecordPresent;
+      if (!isGone) OrvantaToast.show({ type: 'info', text1: translate('bloodsugarlevel', 'remove_record_toast') });
+      if (!isPastRecordPresent && isFutureRecordPresent && nearest !== currentDate) return setCurrentDate(nearest);
+      await reload();
+      if (isGone) switchPerson();
+    }).catch(() => console.log('The reading was not removed.')); // the question stays
+
+  const switchPerson = () => open('BSLSwitchProfile', { prevSelectedProfile: selectedProfile, prevRoute, tabName });
+
+  return (
+    <View style={styles.page}>
+      <HeaderAnimatedTolV2
+        title={translate('bloodsugarlevel', 'page_title').trim()}
+        headerType="small"
+        showBackBtn
+        onPressBack={leave}
+        childrenContainerStyles={styles.content}
+      >
+        <ScrollView contentContainerStyle={styles.scroll}>
+          <View style={styles.top}>
+            <PersonRow person={person} onSwitch={switchPerson} />
+            <View style={styles.views}>
+              {calendarOptions.map(({ label, option }) => (
+                <OutlineButton
+                  key={label}
+                  title={translate('bloodsugarlevel', option)}
+                  isSelected={label === view}
+                  customStyle={styles.view}
+                  onPress={() => {
+                    setCurrentDate(getToday());
+                    setCalendarOption(label);
+                  }}
+                />
+              ))}
+            </View>
+            <CalendarNavigator
+              textContent={calendar.textContent}
+              onPrevClick={view === 'Year' ? undefined : () => navigateDates('prev')}
+              onNextClick={view === 'Year' ? undefined : () => navigateDates('next')}
+              disablePrev={isOldest || !hasEarlier}
+              disableNext={isNewest}
+            />
+          </View>
+          {hasFailed && !entries ? (
+            <ListState hasFailed onRetry={reload} />
+          ) : (
+            <ReadingsChart view={view} entries={entries} drilled={drilled} onOpen={show} onRemove={setRemoving} />
+          )}
+        </ScrollView>
+        <View style={[styles.foot, { paddingBottom: bottom + 12 }]}>
+          <OrvantaButton
+            variant="secondary"
+            isFullWidth
+            text={translate('bloodsugarlevel', 'add_record_button')}
+            onPress={() => open('BSLRecord', { selectedProfile, onQuitNavigation: 'BSLTracking', prevRoute, tabName })}
+          />
+        </View>
+      </HeaderAnimatedTolV2>
+      <ToastPopup />
+      <ExitAlert
+        isVisible={!!removing}
+        titleText={translate('bloodsugarlevel', 'quit_title')}
+        descriptionText={translate('bloodsugarlevel', 'quit_description')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate('bloodsugarlevel', 'label_remove')}
+        onPressPrimaryButton={() => removing && void remove(removing)}
+        onPressClose={() => setRemoving(undefined)}
+        onPressBackdrop={() => setRemoving(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { backgroundColor: COLORS.lightgray },
+  scroll: { flexGrow: 1, paddingBottom: 16 },
+  top: { gap: 12, paddingTop: 12, backgroundColor: COLORS.white },
+  views: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  view: { flex: 1, minWidth: 0, marginRight: 0 },
+  foot: {
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderColor: COLORS.gray,
+    backgroundColor: COLORS.white,
+  },
+});

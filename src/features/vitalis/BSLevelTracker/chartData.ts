@@ -1,0 +1,161 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { DAY_FIRST, dayOf } from '../../../base/dates';
+import type {
+  BloodSugarDaySummary,
+  BloodSugarMonthSummary,
+  BloodSugarReading,
+  BloodSugarWeekSummary,
+} from '../../../services/requests/bloodSugar';
+import { useDateTimeTol as inBangla } from '../../../state/useDateTimeTol';
+import { type CalendarView, monthIntervalOf, toYMDFormat } from './calendar';
+
+dayjs.extend(customParseFormat);
+
+/** A reading, or a day by its date. */
+export type Drilled = { id?: BloodSugarReading['id']; date?: string };
+
+/** One line of a bar's table. It leads to the next finer view. */
+export type BarRow = {
+  key: string;
+  label: string;
+  value: string;
+  hasNote: boolean;
+  /** Days to come cannot be opened. */
+  isEnabled: boolean;
+  opens: { view: CalendarView; date: string; drilled: Drilled };
+};
+
+export type Bar = {
+  /** Under the bar. */
+  label: string;
+  /** Its days in words. */
+  title: string;
+  low?: number | null;
+  high?: number | null;
+  /** Its first and last day; both "YYYY-MM-DD". */
+  from: string;
+  to: string;
+  rows: BarRow[];
+};
+
+type Level = number | null | undefined;
+type Listed = { date: string; note?: string | null };
+
+const ymdOf = (date: string) => dayOf(date, DAY_FIRST)?.format('YYYY-MM-DD') ?? '';
+const rowsOf = <Row>({ records, data }: { records?: Row[]; data?: Row[] }) => records ?? data ?? [];
+
+/** Servers send 0 for a day without readings, too. */
+const range = (low: Level, high: Level) => `${low || ''} - ${high || ''}`;
+
+export const timingOf = (reading: BloodSugarReading, isBangla: boolean) =>
+  `${reading.recordedTime}, ${isBangla ? reading.takeMedicationTimeInBd : reading.takeMedicationTime}`;
+
+/** Dates and weeks as the user's language writes them. */
+const written = (isBangla: boolean) => ({
+  date: (date: string, pattern: string) =>
+    isBangla ? inBangla(date, pattern) : (dayOf(date, DAY_FIRST)?.format(pattern) ?? ''),
+  week: (name: string) => (isBangla ? inBangla(name, 'week') : name),
+});
+
+const common = ({ date, note }: Listed) => ({
+  key: date,
+  hasNote: !!note,
+  isEnabled: !dayOf(date, DAY_FIRST)?.isAfter(dayjs()),
+});
+
+/** The bars of each view, with the table that a press on one opens. */
+export const barsOf = {
+  Week: (days: BloodSugarDaySummary[], isBangla: boolean): Bar[] =>
+    days.map((entry) => ({
+      label: isBangla ? inBangla(entry.summary.day, 'ddd', 'ddd') : entry.summary.day,
+      title: written(isBangla).date(entry.date, 'dddd, DD MMM YYYY'),
+      low: entry.summary.bloodSugarLevelMin,
+      high: entry.summary.bloodSugarLevelMax,
+      from: ymdOf(entry.date),
+      to: ymdOf(entry.date),
+      rows: rowsOf(entry).map((reading) => ({
+        key: `${reading.id}`,
+        label: timingOf(reading, isBangla),
+        value: `${reading.bloodSugarLevel}`,
+        hasNote: !!reading.note,
+        isEnabled: true,
+        opens: { view: 'Day', date: ymdOf(entry.date), drilled: { id: reading.id } },
+      })),
+    })),
+
+  Month(weeks: BloodSugarWeekSummary[], isBangla: boolean): Bar[] {
+    const { date, week } = written(isBangla);
+    return weeks.map((entry) => {
+      const { weekStartDate, weekEndDate, bloodSugarLevelMin, bloodSugarLevelMax } = entry.monthlySummary;
+      return {
+        label: week(entry.weekNo),
+        title: `${week(entry.weekNo)}, ${date(weekStartDate, 'DD MMM')} - ${date(weekEndDate, 'DD MMM YYYY')}`,
+        low: bloodSugarLevelMin,
+        high: bloodSugarLevelMax,
+        from: ymdOf(weekStartDate),
+        to: ymdOf(weekEndDate),
+        rows: rowsOf(entry).map((row) => ({
+          ...common(row),
+          label: date(row.date, 'dddd'),
+          value: range(row.bloodSugarLevelMin, row.bloodSugarLevelMax),
+          opens: { view: 'Week', date: ymdOf(row.date), drilled: { date: ymdOf(row.date) } },
+        })),
+      };
+    });
+  },
+
+  Year(months: BloodSugarMonthSummary[], isBangla: boolean): Bar[] {
+    const { date, week } = written(isBangla);
+    return months.map((entry) => {
+      const month = dayOf(entry.date, DAY_FIRST) ?? dayjs();
+      return {
+        label: isBangla ? inBangla(entry.month, 'MM', 'MMMM') : entry.month.slice(0, 1),
+        title: date(entry.date, 'MMMM, YYYY'),
+        low: entry.summary.bloodSugarLevelRangeMin,
+        high: entry.summary.bloodSugarLevelRangeMax,
+        from: toYMDFormat(month.startOf('month')),
+        to: toYMDFormat(month.endOf('month')),
+        rows: rowsOf(entry).map((row) => ({
+          ...common(row),
+          label: week(row.week),
+          value: range(row.bloodSugarLevelRangeMin, row.bloodSugarLevelRangeMax),
+          opens: {
+            view: 'Month',
+            date: monthIntervalOf(ymdOf(row.date)).interval?.start ?? '',
+            drilled: { date: ymdOf(row.date) },
+          },
+        })),
+      };
+    });
+  },
+};
+
+export const hasReadings = ({ low, high }: Bar) => low != null && high != null;
+
+/** A day's axis goes on for an hour after midnight. */
+export const DAY_MINUTES = 25 * 60;
+const SLOT_MINUTES = 15;
+
+export type Point = { minutesOfDay: number; reading: BloodSugarReading };
+
+/** Points stand at quarters of an hour. Of two readings in one, the later shows. */
+export function getScatterChartGraphData(readings: BloodSugarReading[]): Point[] {
+  const slots = readings
+    .map((reading) => {
+      const time = dayjs(reading.recordedTime, 'hh:mm A');
+      return { reading, minutes: time.hour() * 60 + time.minute() };
+    })
+    .filter(({ minutes }) => !Number.isNaN(minutes))
+    .sort((one, other) => one.minutes - other.minutes)
+    .map(({ reading, minutes }) => [Math.round(minutes / SLOT_MINUTES), reading] as const);
+  return [...new Map(slots)].map(([slot, reading]) => ({ minutesOfDay: slot * SLOT_MINUTES, reading }));
+}
+
+const STEP = 3;
+
+/** The axis ends at the next multiple of three above the highest level. */
+export const getYAxisLabels = (levels: Level[]) => {
+  const highest = Math.max(0, ...levels.map((level) => level ?? 0));
+  return Array.from({ length: Math.floor(highest / STEP) + 2 }, (_, index) => index * STEP);
+};

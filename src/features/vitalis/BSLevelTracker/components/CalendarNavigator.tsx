@@ -1,0 +1,64 @@
+import type { LucideIcon } from 'lucide-react-native';
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = {
+  textContent: string;
+  /** Without it the arrow is missing. */
+  onPrevClick?: () => void;
+  onNextClick?: () => void;
+  disablePrev?: boolean;
+  disableNext?: boolean;
+};
+
+const en = { earlier: 'Earlier', later: 'Later' };
+const bd: typeof en = { earlier: 'আগের', later: 'পরের' };
+
+/** The days on view, and the way to those before and after them. */
+export function CalendarNavigator({ textContent, onPrevClick, onNextClick, disablePrev, disableNext }: Props) {
+  const words = useLocalization().language === 'bd' ? bd : en;
+  return (
+    <View style={styles.bar}>
+      <Arrow icon={ChevronLeft} label={words.earlier} onPress={onPrevClick} isDisabled={disablePrev} />
+      <FontedText text={textContent} aria-live="polite" style={styles.text} />
+      <Arrow icon={ChevronRight} label={words.later} onPress={onNextClick} isDisabled={disableNext} />
+    </View>
+  );
+}
+
+type ArrowProps = { icon: LucideIcon; label: string; onPress?: () => void; isDisabled?: boolean };
+
+const Arrow = ({ icon: Icon, label, onPress, isDisabled = false }: ArrowProps) =>
+  onPress ? (
+    <Pressable
+      role="button"
+      aria-label={label}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
+    >
+      <Icon size={24} color={isDisabled ? COLORS.gray : COLORS.blue2} />
+    </Pressable>
+  ) : (
+    <View style={styles.arrow} />
+  );
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  text: {
+    flexShrink: 1,
+    minWidth: 190,
+    marginHorizontal: 4,
+    textAlign: 'center',
+    fontFamily: fontFamily.NotoSans.Bold,
+    fontSize: 14,
+    lineHeight: 20,
+  },
+});

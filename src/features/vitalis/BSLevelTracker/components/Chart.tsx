@@ -1,0 +1,138 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontSizes } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { getYAxisLabels } from '../chartData';
+
+export type ChartProps = {
+  title: string;
+  /** The position of the pressed point or bar; -1 for none. */
+  selected: number;
+  onSelect: (position: number) => void;
+  /** Stands in a chart without readings. */
+  emptyText?: string;
+  /** Speaks of the selected point or bar: it hangs below and points at it. */
+  children?: ReactNode;
+};
+
+type Props = ChartProps & {
+  levels: (number | null | undefined)[];
+  /** Under the chart, each in the middle of its place. Places are shares of the width. */
+  ticks: { at: number; text: string; isBold?: boolean }[];
+  /** What can be pressed, from left to right. */
+  targets: { at: number; position: number; label: string }[];
+  /** The drawing, on the points that the two functions give. */
+  draw: (x: (at: number) => number, y: (level: number) => number) => ReactNode;
+};
+
+const SIDE = 16;
+const AXIS = 36;
+const ROOM = 8; // above the highest line and below the lowest, for half a label
+const FINGER = 44;
+
+/** Levels over time: rules, labels and what can be pressed. */
+export function Chart({ title, selected, onSelect, emptyText, children, levels, ticks, targets, draw }: Props) {
+  const { width, fontScale } = useWindowDimensions();
+  const plot = width - 2 * SIDE - AXIS;
+  const lines = getYAxisLabels(levels);
+  const top = lines.at(-1) ?? 1;
+  const height = Math.max(200, (lines.length - 1) * 17 * fontScale);
+  const x = (at: number) => at * plot;
+  const y = (level: number) => ROOM + height * (1 - level / top);
+  const chosen = targets.find(({ position }) => position === selected);
+
+  // Neighbours share the room between them.
+  const areas = targets.map((target, index) => {
+    const middle = x(target.at);
+    const [before, after] = [targets[index - 1], targets[index + 1]];
+    const left = Math.max(before ? (x(before.at) + middle) / 2 : 0, middle - FINGER / 2);
+    const right = Math.min(after ? (x(after.at) + middle) / 2 : plot, middle + FINGER / 2);
+    return { ...target, left, width: right - left };
+  });
+
+  return (
+    <View>
+      <View style={styles.chart}>
+        <FontedText text={title} style={[styles.text, styles.title]} />
+        <View style={{ height: height + 2 * ROOM, marginLeft: AXIS }}>
+          {lines.map((level) => (
+            <View key={level} aria-hidden style={[styles.level, { top: y(level) - 10 }]}>
+              <FontedText text={level.toFixed(1)} style={styles.text} />
+            </View>
+          ))}
+          <View aria-hidden>
+            <Svg width={plot} height={height + 2 * ROOM}>
+              {lines.map((level) => (
+                <Line key={level} x1={0} x2={plot} y1={y(level)} y2={y(level)} stroke={COLORS.gray} />
+              ))}
+              {draw(x, y)}
+            </Svg>
+          </View>
+          {emptyText && !targets.length && (
+            <View style={styles.empty}>
+              <FontedText text={emptyText} style={styles.emptyText} />
+            </View>
+          )}
+          {areas.map(({ position, label, left, width: across }) => (
+            <Pressable
+              key={position}
+              role="button"
+              aria-label={label}
+              aria-expanded={position === selected}
+              onPress={() => onSelect(position)}
+              style={({ pressed }) => [styles.area, { left, width: across }, pressed && styles.pressed]}
+            />
+          ))}
+        </View>
+        <View aria-hidden style={styles.ticks}>
+          {ticks.map(({ at, text, isBold }, index) => (
+            <View key={`${index}`} style={[styles.tick, { left: x(at) - 40 }]}>
+              <FontedText text={text} style={[styles.text, isBold && styles.bold]} />
+            </View>
+          ))}
+        </View>
+      </View>
+      {chosen && children && (
+        <View style={styles.card}>
+          {children}
+          <View aria-hidden style={[styles.pointer, { left: AXIS + x(chosen.at) - 7 }]} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  chart: { paddingHorizontal: SIDE, paddingBottom: 8, backgroundColor: COLORS.white },
+  text: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 20 },
+  title: { fontFamily: NotoSans.Bold },
+  bold: { fontFamily: NotoSans.Bold },
+  level: { position: 'absolute', left: -AXIS },
+  area: { position: 'absolute', top: 0, bottom: 0, borderRadius: 4 },
+  pressed: { backgroundColor: COLORS.hover, opacity: 0.5 },
+  empty: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  emptyText: {
+    fontFamily: NotoSans.Regular,
+    fontSize: fontSizes.secondary,
+    lineHeight: 20,
+    color: COLORS.darkgray,
+    textAlign: 'center',
+  },
+  ticks: { height: 24, marginLeft: AXIS },
+  tick: { position: 'absolute', width: 80, alignItems: 'center' },
+  card: { paddingHorizontal: SIDE, paddingTop: 12 },
+  pointer: {
+    position: 'absolute',
+    top: 5,
+    width: 14,
+    height: 14,
+    borderTopWidth: 1,
+    borderLeftWidth: 1,
+    borderColor: COLORS.blue2,
+    backgroundColor: COLORS.white,
+    transform: [{ rotate: '45deg' }],
+  },
+});

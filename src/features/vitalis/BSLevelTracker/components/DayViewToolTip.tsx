@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import type { BloodSugarReading } from '../../../../services/requests/bloodSugar';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { CardBG } from '../../../../ui/CardBG/CardBG';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { timingOf } from '../chartData';
+import { cardTexts } from './cardTexts';
+import { Level } from './Level';
+
+type Props = { data: BloodSugarReading; onRemove: () => void };
+
+/** One reading. */
+export function DayViewToolTip({ data, onRemove }: Props) {
+  const { language, translate } = useLocalization();
+  return (
+    <CardBG customContainerStyle={cardTexts.card}>
+      <View style={styles.head}>
+        <FontedText text={timingOf(data, language === 'bd')} style={[cardTexts.text, styles.timing]} />
+        <OrvantaButton
+          variant="link"
+          size="medium"
+          text={translate('bloodsugarlevel', 'label_remove')}
+          onPress={onRemove}
+          style={styles.remove}
+        />
+      </View>
+      <Level text={`${data.bloodSugarLevel}`} />
+      {!!data.note && (
+        <View style={styles.note}>
+          <FontedText text="Note" color={COLORS.darkgray2} style={cardTexts.text} />
+          <FontedText text={data.note} style={cardTexts.text} />
+        </View>
+      )}
+    </CardBG>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  timing: { flexShrink: 1 },
+  remove: { minWidth: 44, paddingHorizontal: 4 },
+  note: { marginTop: 8 },
+});

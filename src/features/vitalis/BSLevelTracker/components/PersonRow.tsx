@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { convertBase64StringToImg } from '../../../../base/images';
+import { fontStyles } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import type { Member } from '../../../../state/useFamilyMembers';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { ProfilePic } from '../../../account/ManageFamilyMembers/components/ProfilePic';
+
+const MOST_LETTERS = 16;
+
+function shownName({ firstName, lastName }: Member) {
+  const name = [firstName, lastName].filter(Boolean).join(' ');
+  return name.length > MOST_LETTERS ? `${name.slice(0, MOST_LETTERS)}...` : name;
+}
+
+/** Whose readings are shown, and the way to somebody else's. */
+export function PersonRow({ person, onSwitch }: { person: Member; onSwitch: () => void }) {
+  const { profilePhoto, firstName, lastName } = person;
+  return (
+    <View style={styles.row}>
+      <ProfilePic
+        imageURL={profilePhoto && convertBase64StringToImg(profilePhoto)}
+        fname={firstName}
+        lname={lastName}
+      />
+      <FontedText role="heading" text={shownName(person)} style={styles.name} />
+      <OrvantaButton
+        variant="link"
+        size="medium"
+        text={useLocalization().translate('bloodsugarlevel', 'label_switch_profile')}
+        onPress={onSwitch}
+        style={styles.switch}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  name: { ...fontStyles.h3, flex: 1 },
+  switch: { minWidth: 44, paddingHorizontal: 0, alignSelf: 'center' },
+});

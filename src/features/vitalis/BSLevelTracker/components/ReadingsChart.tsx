@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import type { BloodSugarReading } from '../../../../services/requests/bloodSugar';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import type { CalendarView } from '../calendar';
+import { type BarRow, barsOf, type Drilled, getScatterChartGraphData, hasReadings } from '../chartData';
+import { BarChart } from './BarChart';
+import { DayViewToolTip } from './DayViewToolTip';
+import { ScatteredChart } from './ScatteredChart';
+import { TableViewToolTip } from './TableViewToolTip';
+
+type Props = {
+  view: CalendarView;
+  /** As the server lists them for the view; nothing while they are on their way. */
+  entries?: unknown[];
+  /** Where the user came from in a coarser view: its card is open at first. */
+  drilled?: Drilled;
+  onOpen: (target: BarRow['opens']) => void;
+  onRemove: (reading: BloodSugarReading) => void;
+};
+
+const emptyTexts = { en: 'No records in this period', bd: 'এই সময়ের কোনও রেকর্ড নেই' };
+
+/** Points for a day, bars for more. A press on one opens its card. */
+export function ReadingsChart({ view, entries, drilled, onOpen, onRemove }: Props) {
+  const isBangla = useLocalization().language === 'bd';
+  const [pressed, setPressed] = useState<{ among?: unknown[]; position: number }>();
+
+  const chart = (drilledPosition: number) => ({
+    title: 'mmol/L',
+    selected: pressed && pressed.among === entries ? pressed.position : drilledPosition,
+    onSelect: (position: number) => setPressed({ among: entries, position }),
+    emptyText: entries && emptyTexts[isBangla ? 'bd' : 'en'],
+  });
+
+  if (view === 'Day') {
+    const points = getScatterChartGraphData((entries ?? []) as BloodSugarReading[]);
+    const props = chart(points.findIndex(({ reading }) => reading.id === drilled?.id));
+    const reading = points[props.selected]?.reading;
+    return (
+      <ScatteredChart {...props} data={points}>
+        {reading && <DayViewToolTip data={reading} onRemove={() => onRemove(reading)} />}
+      </ScatteredChart>
+    );
+  }
+  const bars = barsOf[view]((entries ?? []) as never[], isBangla);
+  const day = view === 'Year' ? '' : (drilled?.date ?? '');
+  const props = chart(bars.findIndex((bar) => hasReadings(bar) && bar.from <= day && day <= bar.to));
+  const bar = bars[props.selected];
+  return (
+    <BarChart {...props} data={bars}>
+      {bar && <TableViewToolTip viewType={view} data={bar} onClickRow={({ opens }) => onOpen(opens)} />}
+    </BarChart>
+  );
+}

@@ -1,0 +1,5 @@
+import { lazy } from '../../../base/lazy';
+
+export const bloodSugarRoutes = {
+  BSLTracking: lazy(() => import('./BSLTracking')),
+};
