@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { convertFractionalFeet, mergeFeetAndInches } from '../../../base/height';
 import { fontStyles } from '../../../base/theme';
 import { useLocalization } from '../../../state/LocalizationProvider';
@@ -66,7 +67,7 @@ export function HeightWeightStep({ height, weight, canSave, onNext, ...person }:
         feetError={errorOf(feet)}
         inchError={errorOf(inch)}
       />
-      <FontedText role="heading" text={translate('bmicalculator', 'weight')} style={fontStyles.h4} />
+      <FontedText role="heading" text={translate('bmicalculator', 'weight')} style={[fontStyles.h4, styles.second]} />
       <Input
         {...kilograms.field}
         label={translate('cardiacassessment', 'weight_field')}
@@ -77,3 +78,5 @@ export function HeightWeightStep({ height, weight, canSave, onNext, ...person }:
     </FormStep>
   );
 }
+
+const styles = StyleSheet.create({ second: { marginTop: 16 } });

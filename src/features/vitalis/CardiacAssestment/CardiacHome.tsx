@@ -38,12 +38,14 @@ export default function CardiacHome({ route }: Props) {
         <View>
           <FontedText text={translate('cardiacassessment', 'subheader')} color={COLORS.white} style={styles.text} />
           {(['point_cholesterol', 'point_blood_pressure'] as const).map((point) => (
-            <FontedText
-              key={point}
-              text={`• ${translate('cardiacassessment', point)}`}
-              color={COLORS.white}
-              style={[styles.text, styles.point]}
-            />
+            <View key={point} style={styles.point}>
+              <FontedText text="•" color={COLORS.white} style={styles.text} />
+              <FontedText
+                text={translate('cardiacassessment', point)}
+                color={COLORS.white}
+                style={[styles.text, styles.pointText]}
+              />
+            </View>
           ))}
         </View>
       </ScrollView>
@@ -65,6 +67,7 @@ const styles = StyleSheet.create({
   picture: { height: 200 },
   condition: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: fontSizes.h3, lineHeight: 26 },
   text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.body, lineHeight: 26 },
-  point: { marginLeft: 8 },
+  point: { flexDirection: 'row', gap: 8, marginLeft: 8 },
+  pointText: { flex: 1 },
   foot: { paddingHorizontal: 16, paddingTop: 12 },
 });

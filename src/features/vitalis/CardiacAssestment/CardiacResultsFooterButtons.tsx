@@ -59,4 +59,4 @@ export function CardiacResultsFooterButtons({
   );
 }
 
-const styles = StyleSheet.create({ buttons: { gap: 10 } });
+const styles = StyleSheet.create({ buttons: { gap: 10, marginBottom: 24 } });

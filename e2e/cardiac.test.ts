@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { signedInStore } from '../sandbox/sessions';
+import { closeBrowser, journey } from './browser';
+import { field, plan, press, see, sent, type } from './steps';
+
+after(closeBrowser);
+
+const choose = async (page: Page, list: RegExp, option: string) => {
+  await page.getByRole('button', { name: list }).last().click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
+};
+
+test('from the first visit to a result that My Health shows', () =>
+  journey(
+    async (page, sandbox) => {
+      const save = '/cardiac-assessment/v1/9c4f5d40-7b3e-11ee-8c99-0242ac120002/save';
+      const card = page.getByRole('button', { name: /^Cardiac Assessment/ });
+      await card.click();
+      await press(page, 'Continue');
+      await press(page, 'Start Assessment');
+      await press(page, 'Rahim Uddin Myself');
+      await type(page, 'Date of Birth', '30062000');
+      await press(page, 'Next');
+      await see(page, 'Please enter an age between 35 and 74.');
+      await type(page, 'Date of Birth', '30061975');
+      await press(page, 'Next');
+      await page.getByRole('button', { name: 'Male', exact: true }).dblclick();
+      await type(page, 'Total Cholesterol Level (mg/dL)', '145');
+      await press(page, 'Next');
+      await see(page, 'Please enter a value between 72 and 144 mg/dL.');
+      await type(page, 'Total Cholesterol Level (mg/dL)', '100');
+      await press(page, 'Next');
+      await press(page, 'No');
+      await type(page, 'Systolic Blood Pressure (mmHg)', '119');
+      await press(page, 'Next');
+      await see(page, 'Please enter a value equal to or greater than “120mmHg”');
+      await type(page, 'Systolic Blood Pressure (mmHg)', '130');
+      await press(page, 'Next');
+
+      await plan(sandbox, { method: 'POST', path: save, status: 500, body: {}, times: 1 });
+      await press(page, 'No');
+      await page.waitForLoadState('networkidle');
+      await page.getByRole('button', { name: 'No', exact: true }).last().dblclick();
+      await see(page, 'The chances of you developing cardiovascular disease are relatively low.');
+      const records = await sent(sandbox, save);
+      assert.equal(records.length, 2);
+      assert.deepEqual(records[1]?.body, {
+        dateOfBirth: '30/06/1975',
+        gender: 'Male',
+        hasDiabetes: false,
+        isSmoker: false,
+        cholesterolLevel: '100',
+        upperBloodPressure: '130',
+        height: null,
+        weight: null,
+        diseaseRisk: 'Low',
+        doComments:
+          'Exercise for 30 minutes every day,Eat a healthy diet,Get sufficient and regular sleep,Health check-up every 6 months,Maintain weight according to BMI',
+        dontComments: 'Smoke,Drink alcohol,Eat oily and fatty foods,Take too much pressure',
+      });
+
+      await press(page, 'Go to Home');
+      await page.getByRole('dialog', { name: 'Rate Cardiac Assessment' }).waitFor();
+      await page.getByRole('button', { name: /^Cardiac Assessment .*Low.*130.*100/ }).waitFor({ state: 'attached' });
+    },
+    { store: signedInStore('rahim.uddin@example.test') },
+  ));
+
+test('a family member without a cholesterol level, whose answers go into the profile', () =>
+  journey(
+    async (page, sandbox) => {
+      const family = '/profile-service/v1/user-profile/8b3e4c30-7b3e-11ee-8c99-0242ac120002/associate';
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      await page.waitForLoadState('networkidle');
+      await page.evaluate(() => window.phone.open?.('CardiacJourney')); // no person yet: it asks for one
+      await press(page, 'Rokeya Begum Aunt');
+      await press(page, 'Next');
+      await page.getByRole('checkbox', { name: 'Save to Profile' }).click();
+      await press(page, 'Female');
+      await see(page, 'Profile & Settings.');
+      await press(page, 'Skip');
+      await see(page, '3 / 4');
+      await press(page, 'Next');
+      assert.equal(await page.getByText('This field is required.').count(), 3);
+      await choose(page, /^Feet/, '5 feet');
+      await choose(page, /^Inch/, '2 inch');
+      await type(page, 'Weight (kg)', '080');
+      await page.getByRole('checkbox', { name: 'Save to Profile' }).click();
+      await press(page, 'Next');
+      await see(page, 'Do they have a family history of diabetes?');
+      await page.evaluate(() => window.phone.back());
+      assert.equal(await field(page, 'Weight (kg)').inputValue(), '80');
+      await press(page, 'Next');
+      await press(page, 'Yes');
+
+      await see(page, 'They probably already have cardiovascular disease.');
+      const changes = (await sent(sandbox, family)).filter(({ method }) => method === 'PUT');
+      assert.deepEqual(
+        changes.map(({ body }) => body),
+        [
+          { id: 103, gender: 'Female' },
+          { id: 103, height: '5.17', weight: '80' },
+        ],
+      );
+      const [record] = await sent(sandbox, '/cardiac-assessment');
+      const { associateId, diseaseRisk, cholesterolLevel, height, hasDiabetes } = record?.body ?? {};
+      assert.deepEqual(
+        { associateId, diseaseRisk, cholesterolLevel, height, hasDiabetes },
+        { associateId: '103', diseaseRisk: 'High', cholesterolLevel: 0, height: '5.17', hasDiabetes: true },
+      );
+
+      await press(page, 'Video calls');
+      await press(page, 'Continue');
+    },
+    { store: signedInStore('rahim.khan@example.test') },
+  ));
