@@ -52,12 +52,12 @@ const titles = {
 
 export const pathways: CarePathways = {
   about: {
-    title: 'One programme for your whole health',
-    titleInBd: 'আপনার পুরো স্বাস্থ্যের জন্য একটি প্রোগ্রাম',
+    title: 'What is Vitalis?',
+    titleInBd: 'Vitalis কী?',
     summary:
-      'Vitalis is at your side before you fall ill, when you need a doctor and while you recover. The higher your membership, the more of it is yours. Choose a pathway to see what it holds for you.',
+      'One programme for your whole health. Vitalis is at your side before you fall ill, when you need a doctor and while you recover. The higher your membership, the more of it is yours. Choose a pathway to see what it holds for you.',
     summaryInBd:
-      'অসুস্থ হওয়ার আগে, ডাক্তারের প্রয়োজনে এবং সেরে ওঠার সময় Vitalis আপনার পাশে থাকে। আপনার মেম্বারশিপ যত উঁচু, সুবিধা তত বেশি। কোন পথে আপনার জন্য কী আছে, তা দেখতে একটি বেছে নিন।',
+      'আপনার পুরো স্বাস্থ্যের জন্য একটি প্রোগ্রাম। অসুস্থ হওয়ার আগে, ডাক্তারের প্রয়োজনে এবং সেরে ওঠার সময় Vitalis আপনার পাশে থাকে। আপনার মেম্বারশিপ যত উঁচু, সুবিধা তত বেশি। কোন পথে আপনার জন্য কী আছে, তা দেখতে একটি বেছে নিন।',
     image: 'AllVitalis',
     pathways: Object.values(titles).map(({ title, titleInBd }) => ({ name: title, nameInBd: titleInBd })),
   },

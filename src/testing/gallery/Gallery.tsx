@@ -31,6 +31,7 @@ const pages: Record<string, ComponentType> = {
   surveys: lazy(() => import('./surveys')),
   splashes: lazy(() => import('./splashes')),
   collapsing: lazy(() => import('./collapsing')),
+  memberships: lazy(() => import('./memberships')),
 };
 
 type Props = StaticScreenProps<{ page?: string } | undefined>;
