@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
+import { confirmReceipt, trackingOf } from './documentTracking';
 import { checkCode, sendCode } from './oneTimeCodes';
-import { agent, givePolicy, isHeld, policies, products } from './policies';
+import { agent, contractBy, givePolicy, isHeld, policies, products } from './policies';
 import { summaryOf } from './policyRecords';
 import { answerRefusal, Refusal, register, registrations } from './registrations';
 import { signedIn } from './sessions';
@@ -41,4 +42,14 @@ export const policyService = new Hono()
     return checked(left);
   })
   .post('/document-tracker/sendOtp', async (c) => sent(sendCode(ofDocument(await c.req.json()))))
-  .post('/document-tracker/otp/validate', async (c) => checked(checkCode(ofDocument(await c.req.json()))));
+  .post('/document-tracker/otp/validate', async (c) => {
+    const receipt: Receipt = await c.req.json();
+    const left = checkCode(ofDocument(receipt));
+    if (left === true) confirmReceipt(receipt.policyNumber);
+    return checked(left);
+  })
+  .post('/policy/document-tracker', async (c) => {
+    const policy = contractBy((await c.req.json()).policyNumber);
+    const data = policy && trackingOf(policy);
+    return c.json(data ? { status: true, data, message: '' } : { status: false, message: 'Nothing is on its way.' });
+  });

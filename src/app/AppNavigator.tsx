@@ -21,6 +21,7 @@ import { homeRoutes } from '../features/home/DashBoard/routes';
 import { otherResourcesRoutes } from '../features/home/OtherResources/routes';
 import { whatsNewRoutes } from '../features/home/WhatsNew/routes';
 import { customerPortalRoutes } from '../features/policy/CustomerPortal/routes';
+import { documentTrackerRoutes } from '../features/policy/DocumentTracker/routes';
 import { leadGenRoutes } from '../features/policy/LeadGen/routes';
 import { bloodSugarRoutes } from '../features/vitalis/BSLevelTracker/routes';
 import { cardiacRoutes } from '../features/vitalis/CardiacAssestment/routes';
@@ -58,6 +59,7 @@ const RootStack = createNativeStackNavigator({
     ...whatsNewRoutes,
     ...otherResourcesRoutes,
     ...customerPortalRoutes,
+    ...documentTrackerRoutes,
     ...leadGenRoutes,
     ...bloodSugarRoutes,
     ...cardiacRoutes,

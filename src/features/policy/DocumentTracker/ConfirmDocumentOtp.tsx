@@ -1,0 +1,14 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useAuth } from '../../../state/AuthProvider';
+import RegOTPScreen from '../../account/TolRegistration/RegOTPScreen';
+import { receiptCode } from './receiptCode';
+
+type Props = StaticScreenProps<{ policyNumber?: string } | undefined>;
+
+/** Takes the code for the receipt of a printed policy when the page is opened by its own name. */
+export default function ConfirmDocumentOtp({ route }: Props) {
+  const uuid = useAuth().profile?.uuid;
+  const policyNumber = route.params?.policyNumber;
+  // Without a policy there is nothing to confirm, and nothing is sent.
+  return <RegOTPScreen route={{ params: receiptCode(policyNumber && uuid, policyNumber) }} />;
+}

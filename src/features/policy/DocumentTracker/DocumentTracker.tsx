@@ -1,0 +1,94 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { confirmPolicyDocSendOtp, getPolicyDocumentTrackingData } from '../../../services/requests/policies';
+import { useAuth } from '../../../state/AuthProvider';
+import { open, returnTo } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { HeaderInnerPageGradient } from '../../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
+import { ListState } from '../../../ui/ListState/ListState';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { tryLater } from '../../account/TolLogin/tryLater';
+import { PagePlaceholder } from '../CustomerPortal/components/Answers';
+import { ProgressLog } from './components/ProgressLog';
+import { StepBar } from './components/StepBar';
+import { DISPATCHED, documentDescriptions, documentSteps } from './documentSteps';
+import { progressLog } from './progress';
+import { receiptCode } from './receiptCode';
+import { trackerIcons } from './trackerIcons';
+
+const { reviewIcon, policyAcceptedIcon, documentIcon, carIcon, deliveryIcon } = trackerIcons;
+const icons = [reviewIcon, policyAcceptedIcon, documentIcon, carIcon, deliveryIcon];
+
+type Props = StaticScreenProps<{ policyNumber?: string; profileUuid?: string } | undefined>;
+
+/** Where the printed policy is. Its holder confirms here that it has come. */
+export default function DocumentTracker({ route }: Props) {
+  const { profile } = useAuth();
+  const { policyNumber, profileUuid: uuid = profile?.uuid } = route.params ?? {};
+  const { bottom } = useInsets();
+  const run = useOneAtATime();
+  const { data, hasFailed, reload } = useAnswer(policyNumber, async () => {
+    const answer = (await getPolicyDocumentTrackingData({ policyNumber })).data;
+    return answer.status === false ? null : (answer.data ?? {});
+  });
+
+  const confirm = () =>
+    run(async () => {
+      try {
+        const type = 'DOCUMENTDELIVERY';
+        const { status } = await confirmPolicyDocSendOtp({ uuid, type, isResend: false, policyNumber });
+        if (status !== 200) return tryLater();
+        open('registrationOTP', receiptCode(uuid, policyNumber, data?.agentContactNo));
+      } catch {
+        tryLater();
+      }
+    });
+
+  const steps = data && documentSteps(data);
+  const isLoading = !!policyNumber && data === undefined && !hasFailed;
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
+        {isLoading && <PagePlaceholder />}
+        {steps ? (
+          <>
+            <StepBar steps={steps} icons={icons} color={COLORS.dot3} />
+            <ProgressLog
+              entries={progressLog(steps, documentDescriptions)}
+              renderAction={({ title }) =>
+                title === DISPATCHED && (
+                  <OrvantaButton
+                    isFullWidth
+                    text="Confirm Receipt of Policy Document"
+                    onPress={() => void confirm()}
+                    style={styles.confirm}
+                  />
+                )
+              }
+            />
+          </>
+        ) : (
+          !isLoading && <ListState hasFailed={hasFailed} onRetry={reload} title="No data found" />
+        )}
+      </ScrollView>
+      <HeaderInnerPageGradient
+        title="Policy Tracker"
+        isInverted
+        statusBarStyle="dark-content"
+        showCloseButton={false}
+        onPressBack={() => returnTo('dashboard')}
+      />
+      <ToastPopup />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  content: { flexGrow: 1, gap: 32, paddingTop: 110, paddingHorizontal: 15 },
+  confirm: { marginTop: 12 },
+});

@@ -1,0 +1,12 @@
+import type { OtpScreenParams } from '../../account/TolRegistration/codeModes';
+
+/** Opens the code page for the receipt of a printed policy. The servicing agent gets the code. */
+export const receiptCode = (
+  uuid: string | undefined,
+  policyNumber: string | undefined,
+  agentContactNo?: string,
+): OtpScreenParams => ({
+  mobileNumber: agentContactNo,
+  policyNumber,
+  module: { from: 'PolicyTracker', title: 'Confirm Document Receipt', uuid, profileUuid: uuid },
+});
