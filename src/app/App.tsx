@@ -11,7 +11,7 @@ import { CurrentRoutesProvider } from '../state/CurrentRoutesProvider';
 import { LeadGenProvider } from '../state/LeadGenProvider';
 import { LoaderProvider } from '../state/LoaderProvider';
 import { LocalizationProvider, type Texts } from '../state/LocalizationProvider';
-import { goBack, openByName } from '../state/navigation';
+import { goBack, navigation, openByName } from '../state/navigation';
 import { PopupProvider } from '../state/PopupProvider';
 import { RegistrationProvider } from '../state/RegistrationProvider';
 import { TimeoutProvider } from '../state/TimeoutProvider';
@@ -30,7 +30,7 @@ import { IdleTimeout } from './session/IdleTimeout';
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 
-offer({ goBack, open: openByName });
+offer({ goBack, open: openByName, routes: () => navigation.getRootState()?.routeNames });
 listenInBackground();
 
 if (!__DEV__) for (const level of ['debug', 'info', 'log', 'warn', 'error'] as const) console[level] = () => {};

@@ -76,6 +76,8 @@ const phone = {
   goBack: undefined as (() => void) | undefined,
   /** Opens any route, with its parameters. */
   open: undefined as ((name: string, params?: object) => void) | undefined,
+  /** The names of all routes. */
+  routes: undefined as (() => string[] | undefined) | undefined,
   online(on: boolean) {
     simulated.online = on;
     for (const listener of networkListeners) listener();
