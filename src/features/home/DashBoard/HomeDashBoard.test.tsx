@@ -40,7 +40,11 @@ beforeAll(async () => {
   await secureStore.set('@Token', signedInStore('amina@example.test')['secure:@Token']);
   await secureStore.set('@Issuer', 'PING');
 });
-afterAll(() => sandbox.close());
+afterAll(async () => {
+  const { serverCache } = await import('../../../state/serverCache');
+  serverCache.clear(); // it would wait for minutes to forget what nobody shows
+  sandbox.close();
+});
 beforeEach(async () => {
   await sandbox.reset();
   mockFocus = true;
