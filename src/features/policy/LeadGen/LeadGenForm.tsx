@@ -67,6 +67,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
       >
         <Input
           {...firstName.field}
+          style={styles.first}
           label={translate('leadgenform', 'first_name_field')}
           autoCapitalize="words"
           autoComplete="given-name"
@@ -158,7 +159,8 @@ function useSending() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
-  fields: { paddingHorizontal: 16, paddingVertical: 24, gap: 16 },
+  fields: { paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
+  first: { marginTop: 16 },
   foot: {
     gap: 12,
     paddingTop: 12,

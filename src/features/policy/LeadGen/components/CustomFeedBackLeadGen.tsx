@@ -1,5 +1,5 @@
 import type { ImageProps } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FeedbackSplashScreen } from '../../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
 import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
@@ -9,7 +9,6 @@ type Props = {
   description?: string;
   altDescription?: string;
   centerImg: ImageProps['source'];
-  imageStyle?: ImageProps['style'];
   onPressClose: () => void;
   onPressButton: () => void;
 };
@@ -20,16 +19,16 @@ export function CustomFeedBackLeadGen({
   description = '',
   altDescription = '',
   centerImg,
-  imageStyle,
   onPressClose,
   onPressButton,
 }: Props) {
   const { translate } = useLocalization();
+  const { width, height } = useWindowDimensions();
   return (
     <View style={{ flex: 1 }}>
       <FeedbackSplashScreen
         iconImage={centerImg}
-        customIconStyle={imageStyle}
+        customIconStyle={{ width: width * 0.8, height: width * 0.55, marginBottom: height * 0.06 }}
         headingText={title}
         descriptionText={[description, altDescription].filter(Boolean).join('\n\n')}
         primaryBtnText={translate('leadgenform', 'go_to_home_button')}

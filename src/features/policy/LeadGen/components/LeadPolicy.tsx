@@ -9,6 +9,7 @@ import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Input } from '../../../../ui/Input/Input';
 import { Modal } from '../../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { useWords } from '../../../../ui/words';
 import { problemOf } from '../../../account/Profile/profileRules';
 import { useField } from '../../../account/TolLogin/useField';
 import { FormStep } from '../../../vitalis/Assessments/FormStep';
@@ -18,6 +19,7 @@ type Props = { /** Entered before. */ policy?: string; onNext: (policy: string) 
 
 export function LeadPolicy({ policy, onNext }: Props) {
   const { translate } = useLocalization();
+  const { moreInformation } = useWords();
   const [isHelping, setIsHelping] = useState(false);
   const close = () => setIsHelping(false);
   const entry = useFirstFocus<ComponentRef<typeof Input>>();
@@ -25,7 +27,6 @@ export function LeadPolicy({ policy, onNext }: Props) {
   const proceed = () => {
     if (check()) onNext(value);
   };
-  const title = translate('leadgenform', 'modal_title').trim();
   return (
     <FormStep foot={<OrvantaButton isFullWidth text={translate('leadgenform', 'next_button')} onPress={proceed} />}>
       <Input
@@ -36,10 +37,10 @@ export function LeadPolicy({ policy, onNext }: Props) {
         autoCorrect={false}
         onSubmitEditing={proceed}
         icon={CircleQuestionMark}
-        iconLabel={title}
+        iconLabel={moreInformation}
         onPressIcon={() => setIsHelping(true)}
       />
-      <Modal isVisible={isHelping} title={title} onPressClose={close}>
+      <Modal isVisible={isHelping} title={translate('leadgenform', 'modal_title').trim()} onPressClose={close}>
         <View style={styles.help}>
           <FontedText text={translate('leadgenform', 'modal_content')} style={styles.text} />
           <OrvantaButton isFullWidth text={translate('leadgenform', 'modal_btn_text')} onPress={callHotline} />

@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useSettled } from '../../../../state/useSettled';
 import { Modal } from '../../../../ui/Modal/Modal';
@@ -39,7 +39,9 @@ function Names({ data, value, placeholder, state, onPressModalSearchListCard }: 
   const term = query && settled; // an emptied field shows everything at once
   return (
     <>
-      <SearchByInput autoFocus placeholder={placeholder} value={value} onChangeTextForSearch={setQuery} />
+      <View style={{ marginTop: 8 }}>
+        <SearchByInput autoFocus placeholder={placeholder} value={value} onChangeTextForSearch={setQuery} />
+      </View>
       {state ?? (
         <FlatList
           data={matching(data, term)}
