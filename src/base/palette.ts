@@ -33,4 +33,6 @@ export const COLORS = {
   lightRed: '#FBE7E7',
   selected: '#f4fbff',
   active: '#008a80',
+  dangerTop: '#c92e5c',
+  dangerFoot: '#ff8f0d',
 } as const;

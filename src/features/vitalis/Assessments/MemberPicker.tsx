@@ -6,18 +6,20 @@ import { Listing } from '../../account/ManageFamilyMembers/Listing';
 
 type Props = {
   title: string;
+  /** "small" is collapsed from the start. */
+  headerType?: 'no-stepper' | 'small';
   onMemberSelect: (member: Member) => void;
   onClickAddMember: () => void;
   onPressClose: () => void;
 };
 
 /** Whom a health tool is used for: the user, one of the family, or somebody new. Each tool has a screen that says where these lead. */
-export function MemberPicker({ title, onPressClose, ...list }: Props) {
+export function MemberPicker({ title, headerType = 'no-stepper', onPressClose, ...list }: Props) {
   const { members, hasFailed, refreshMemberList } = useFamilyMembers(true);
   return (
     <HeaderAnimatedTolV2
       title={title}
-      headerType="no-stepper"
+      headerType={headerType}
       showCloseBtn
       onPressClose={onPressClose}
       childrenContainerStyles={styles.page}

@@ -1,4 +1,4 @@
-import { type StaticScreenProps, useFocusEffect } from '@react-navigation/native';
+import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -11,7 +11,7 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, returnTo } from '../../../state/navigation';
 import { useBackKey } from '../../../state/useBackKey';
-import { type Member, myself } from '../../../state/useFamilyMembers';
+import { myself } from '../../../state/useFamilyMembers';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
@@ -27,25 +27,13 @@ import type { BarRow, Drilled } from './chartData';
 import { CalendarNavigator } from './components/CalendarNavigator';
 import { PersonRow } from './components/PersonRow';
 import { ReadingsChart } from './components/ReadingsChart';
+import type { TrackerParams } from './openTracker';
 import { isFamilyMember } from './person';
 import { useCalendarNavigation } from './useCalendarNavigation';
 import { sentDate, useReadings } from './useReadings';
 import { useTrackerSummary } from './useTrackerSummary';
 
-type Props = StaticScreenProps<
-  | {
-      /** Without one the readings are the user's own. */
-      selectedProfile?: Member;
-      prevRoute?: string;
-      tabName?: string;
-      /** Told once; two asterisks stand before and after what is bold. */
-      successMessage?: string;
-      /** "YYYY-MM-DD", of the reading that was just added. */
-      recordDate?: string;
-      isNewRecordAdded?: boolean;
-    }
-  | undefined
->;
+type Props = StaticScreenProps<TrackerParams | undefined>;
 
 /** A person's readings by day, week, month and year. */
 export default function BSLTracking({ route }: Props): React.JSX.Element {
@@ -64,7 +52,11 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
   const [drilled, setDrilled] = useState<Drilled>();
   const [removing, setRemoving] = useState<BloodSugarReading>();
 
-  useFocusEffect(useEffectEvent(() => setCalendarOption('Day')));
+  const isFocused = useIsFocused();
+  const showDay = useEffectEvent(() => setCalendarOption('Day'));
+  useEffect(() => {
+    if (isFocused) showDay();
+  }, [isFocused]);
 
   const isOpen = useRef(false);
   const welcome = useEffectEvent(() => {
@@ -105,8 +97,9 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
         person.id,
         sentDate(currentDate),
       );
+      if (!Object.keys(data ?? {}).length) return;
       setRemoving(undefined);
-      await summary.refresh().catch(() => console.log('The summary of the readings is out of date.'));
+      await summary.refresh();
       const { nearestDateHavingData, isPastRecordPresent, isFutureRecordPresent } = data;
       const nearest = nearestDateHavingData ? toYMDFormat(dayjs(nearestDateHavingData)) : currentDate;
       const isGone = !nearestDateHavingData && !isPastRecordPresent && !isFutureRecordPresent;

@@ -1,5 +1,7 @@
 import type { Member } from '../../../state/useFamilyMembers';
 
-/** Whose readings are tracked: the user's or those of one of the family. */
-export const isFamilyMember = (person: Pick<Member, 'relationship'> | undefined) =>
-  !!person?.relationship && person.relationship.toLowerCase() !== 'myself';
+/** Whose readings are tracked: the user, or one of the family. */
+export type TrackedPerson = Pick<Member, 'id' | 'firstName' | 'lastName' | 'relationship' | 'profilePhoto'>;
+
+export const isFamilyMember = ({ relationship }: TrackedPerson) =>
+  !!relationship && relationship.toLowerCase() !== 'myself';

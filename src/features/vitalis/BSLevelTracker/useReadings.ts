@@ -2,16 +2,15 @@ import dayjs from 'dayjs';
 import { DAY_FIRST } from '../../../base/dates';
 import { getBloodSugarData } from '../../../services/requests/bloodSugar';
 import { useAuth } from '../../../state/AuthProvider';
-import type { Member } from '../../../state/useFamilyMembers';
 import { useLoad } from '../../../state/useLoad';
 import { type CalendarView, calendarOptions } from './calendar';
-import { isFamilyMember } from './person';
+import { isFamilyMember, type TrackedPerson } from './person';
 
 /** How servers write a day of the tracker. */
 export const sentDate = (date: string) => dayjs(date).format(DAY_FIRST);
 
 /** A person's readings in a window. There are no entries until those of this very window have come. */
-export function useReadings(person: Member, view: CalendarView, date: string) {
+export function useReadings(person: TrackedPerson, view: CalendarView, date: string) {
   const uuid = useAuth().profile?.uuid;
   const period = calendarOptions.find(({ label }) => label === view)?.value;
   const key = uuid && [uuid, person.id, isFamilyMember(person), view, date].join();

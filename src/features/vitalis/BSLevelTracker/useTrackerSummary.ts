@@ -1,21 +1,21 @@
 import { getBloodSugarDataById, saveLastVisitedProfile } from '../../../services/requests/bloodSugar';
 import { useAuth } from '../../../state/AuthProvider';
-import type { Member } from '../../../state/useFamilyMembers';
-import { isFamilyMember } from './person';
+import { isFamilyMember, type TrackedPerson } from './person';
 
 /** What the profile knows of the tracker: how many readings there are, and whose were looked at last. */
 export function useTrackerSummary() {
   const { profile, setProfile } = useAuth();
 
-  /** After every change. */
+  /** After every change. When it fails, the change holds all the same. */
   async function refresh() {
-    const { data } = await getBloodSugarDataById(profile?.id);
-    if (data) setProfile({ ...profile, bloodSugarTracker: data });
+    const answer = await getBloodSugarDataById(profile?.id).catch(() => undefined);
+    if (answer?.data) setProfile({ ...profile, bloodSugarTracker: answer.data });
   }
   /** The tracker will open on this person from now on. */
-  async function noteVisit(person: Member | undefined) {
-    const associateId = isFamilyMember(person) ? `${person?.id}` : undefined;
-    await saveLastVisitedProfile({ uuid: profile?.uuid, associateId });
-  }
+  const noteVisit = (person: TrackedPerson) =>
+    saveLastVisitedProfile({
+      uuid: profile?.uuid,
+      associateId: isFamilyMember(person) ? `${person.id}` : undefined,
+    }).catch(() => console.log('The tracker will not open on this person.'));
   return { refresh, noteVisit };
 }

@@ -30,6 +30,7 @@ type Props = ChartProps & {
 const SIDE = 16;
 const AXIS = 36;
 const ROOM = 8; // above the highest line and below the lowest, for half a label
+const EDGE = 8; // before the first place, for half a point
 const FINGER = 44;
 
 /** Levels over time: rules, labels and what can be pressed. */
@@ -39,7 +40,7 @@ export function Chart({ title, selected, onSelect, emptyText, children, levels, 
   const lines = getYAxisLabels(levels);
   const top = lines.at(-1) ?? 1;
   const height = Math.max(200, (lines.length - 1) * 17 * fontScale);
-  const x = (at: number) => at * plot;
+  const x = (at: number) => EDGE + at * (plot - EDGE);
   const y = (level: number) => ROOM + height * (1 - level / top);
   const chosen = targets.find(({ position }) => position === selected);
 
@@ -97,7 +98,7 @@ export function Chart({ title, selected, onSelect, emptyText, children, levels, 
       {chosen && children && (
         <View style={styles.card}>
           {children}
-          <View aria-hidden style={[styles.pointer, { left: AXIS + x(chosen.at) - 7 }]} />
+          <View aria-hidden style={[styles.pointer, { left: SIDE + AXIS + Math.min(x(chosen.at) - 7, plot - 22) }]} />
         </View>
       )}
     </View>

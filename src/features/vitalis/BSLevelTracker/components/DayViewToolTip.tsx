@@ -38,7 +38,7 @@ export function DayViewToolTip({ data, onRemove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: -8 },
   timing: { flexShrink: 1 },
   remove: { minWidth: 44, paddingHorizontal: 4 },
   note: { marginTop: 8 },

@@ -2,20 +2,20 @@ import { StyleSheet, View } from 'react-native';
 import { convertBase64StringToImg } from '../../../../base/images';
 import { fontStyles } from '../../../../base/theme';
 import { useLocalization } from '../../../../state/LocalizationProvider';
-import type { Member } from '../../../../state/useFamilyMembers';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { ProfilePic } from '../../../account/ManageFamilyMembers/components/ProfilePic';
+import type { TrackedPerson } from '../person';
 
 const MOST_LETTERS = 16;
 
-function shownName({ firstName, lastName }: Member) {
+function shownName({ firstName, lastName }: TrackedPerson) {
   const name = [firstName, lastName].filter(Boolean).join(' ');
   return name.length > MOST_LETTERS ? `${name.slice(0, MOST_LETTERS)}...` : name;
 }
 
 /** Whose readings are shown, and the way to somebody else's. */
-export function PersonRow({ person, onSwitch }: { person: Member; onSwitch: () => void }) {
+export function PersonRow({ person, onSwitch }: { person: TrackedPerson; onSwitch: () => void }) {
   const { profilePhoto, firstName, lastName } = person;
   return (
     <View style={styles.row}>

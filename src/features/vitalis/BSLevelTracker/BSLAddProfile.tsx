@@ -1,0 +1,25 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import type { SavedMember } from '../../account/ManageFamilyMembers/useSaveMember';
+import { NewMember } from '../Assessments/NewMember';
+import { openTracker } from './openTracker';
+import { useTrackerSummary } from './useTrackerSummary';
+
+type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
+
+export default function BSLAddProfile({ route }: Props) {
+  const oneAtATime = useOneAtATime();
+  const summary = useTrackerSummary();
+
+  const track = (selectedProfile: SavedMember) =>
+    oneAtATime(async () => {
+      await summary.noteVisit(selectedProfile);
+      await summary.refresh();
+      openTracker({
+        ...route.params,
+        selectedProfile,
+        successMessage: 'Your family member has been saved to **Manage Family Members.**',
+      });
+    });
+  return <NewMember quitTexts={false} onSaved={track} />;
+}

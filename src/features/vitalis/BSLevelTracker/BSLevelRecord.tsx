@@ -1,0 +1,118 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { type ComponentProps, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { dayOf, monthFirstToDayFirst } from '../../../base/dates';
+import { answerOf } from '../../../services/failure';
+import { saveBloodSugar } from '../../../services/requests/bloodSugar';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, isInStack, openByName } from '../../../state/navigation';
+import { myself } from '../../../state/useFamilyMembers';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { sentLevel } from './bslSchema';
+import { DoctorOffer } from './components/DoctorOffer';
+import { RecordFields } from './components/RecordFields';
+import { openTracker, type TrackerParams } from './openTracker';
+import { isFamilyMember } from './person';
+import { useTrackerSummary } from './useTrackerSummary';
+
+type Props = StaticScreenProps<
+  | (Pick<TrackerParams, 'selectedProfile' | 'prevRoute' | 'tabName'> & {
+      /** Where somebody lands who quits. */
+      onQuitNavigation?: string;
+      /** The first reading of somebody who was just chosen. */
+      isNewRecord?: boolean;
+    })
+  | undefined
+>;
+
+/** mmol/L; above it a doctor is needed, not a record. */
+const HIGHEST_LEVEL = 40;
+const IS_DOUBLE = 'There is already a record for this date and time.';
+
+/** Adds a reading of the user's or of a family member's. */
+export default function BSLevelRecord({ route }: Props) {
+  // An upgrade comes back here by the route's name alone: the reading still belongs to the same person.
+  const [{ selectedProfile, onQuitNavigation, isNewRecord, ...origin } = {}] = useState(route.params);
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const oneAtATime = useOneAtATime();
+  const summary = useTrackerSummary();
+  const [sheet, setSheet] = useState<'quit' | 'tooHigh'>();
+  const hide = () => setSheet(undefined);
+  const person = selectedProfile ?? myself(profile);
+
+  const save: ComponentProps<typeof RecordFields>['onSave'] = async (values) => {
+    const { bloodSugarLevel, note, recordDate, recordTime, takeMedicationTimeId } = values;
+    if (Number(bloodSugarLevel) > HIGHEST_LEVEL) return setSheet('tooHigh');
+    await oneAtATime(async () => {
+      const { data } = await saveBloodSugar({
+        bloodSugarLevel: sentLevel(bloodSugarLevel),
+        note,
+        recordDate: monthFirstToDayFirst(recordDate),
+        recordTime,
+        takeMedicationTimeId: takeMedicationTimeId.value,
+        uuid: profile?.uuid,
+        associateId: isFamilyMember(person) ? person.id : undefined,
+      });
+      if (!Object.keys(data ?? {}).length) return;
+      // The reading is kept by now, whatever becomes of the rest.
+      if (isNewRecord) await summary.noteVisit(person);
+      await summary.refresh();
+      openTracker({
+        ...origin,
+        selectedProfile,
+        isNewRecordAdded: true,
+        recordDate: dayOf(recordDate)?.format('YYYY-MM-DD'),
+        successMessage: translate('bloodsugarlevel', 'add_record_toast_msg'),
+      });
+    }).catch((failure) => {
+      const isDouble = answerOf(failure)?.data?.message === IS_DOUBLE;
+      const text1 = isDouble ? IS_DOUBLE : 'An error occurred while adding blood sugar record.';
+      OrvantaToast.show({ type: 'error', text1 });
+    });
+  };
+
+  function quit() {
+    hide();
+    // The page below keeps its own parameters.
+    if (onQuitNavigation && !isInStack(onQuitNavigation)) openByName(onQuitNavigation, { ...origin, selectedProfile });
+    else goBack();
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderAnimatedTolV2
+        title={translate('bloodsugarlevel', 'add_record_page_title')}
+        headerType="no-stepper"
+        showCloseBtn
+        onPressClose={() => setSheet('quit')}
+        childrenContainerStyles={styles.fields}
+      >
+        <RecordFields onSave={save} />
+      </HeaderAnimatedTolV2>
+      <ToastPopup />
+      <ExitAlert
+        isVisible={sheet === 'quit'}
+        modalHeight="auto"
+        titleText={translate('bloodsugarlevel', 'quit_modal_title')}
+        descriptionText={translate('bloodsugarlevel', 'quit_modal_description')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate('bloodsugarlevel', 'quit_modal_button')}
+        onPressPrimaryButton={quit}
+        onPressClose={hide}
+        onPressBackdrop={hide}
+      />
+      <DoctorOffer isVisible={sheet === 'tooHigh'} patient={person} onClose={hide} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  fields: { gap: 16, paddingHorizontal: 16, paddingBottom: 24 },
+});

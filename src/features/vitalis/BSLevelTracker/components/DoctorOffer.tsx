@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { determineEffectiveMembershipType, visited } from '../../../../base/profile';
+import { useAuth } from '../../../../state/AuthProvider';
+import { useLeadGen } from '../../../../state/LeadGenProvider';
+import { open } from '../../../../state/navigation';
+import { DisclaimerModal } from '../../FreeDoctorConsultation/DisclaimerModal';
+import type { TrackedPerson } from '../person';
+import { MaxBloodSugarAlert } from './MaxBloodSugarAlert';
+
+type Props = { isVisible: boolean; patient: TrackedPerson; onClose: () => void };
+
+/** The way from a dangerous level to a doctor. */
+export function DoctorOffer({ isVisible, patient, onClose }: Props) {
+  const { profile } = useAuth();
+  const { setExitNav } = useLeadGen();
+  const [isAsked, setAsked] = useState(false);
+  const isPremium = determineEffectiveMembershipType(profile)?.toLowerCase() === 'premium';
+  const { firstName, lastName, relationship, id } = patient;
+  const person = { firstName, lastName, relationship, id };
+
+  function consult() {
+    onClose();
+    setExitNav('BSLRecord'); // an upgrade on the way comes back to the form
+    if (!isPremium) open('FreeDoctorUpgradeSplash', { isAssessment: true, ...person });
+    else if (visited(profile, 'Free Doctor Consultation')) setAsked(true);
+    else open('FreeDoctorSplash', { isAssessment: true, ...person });
+  }
+  return (
+    <>
+      <MaxBloodSugarAlert
+        showAlert={isVisible}
+        isPremiumUser={isPremium}
+        onPrimaryBtnPress={consult}
+        onSecondaryBtnPress={() => open('Home')}
+        onPressClose={onClose}
+      />
+      <DisclaimerModal
+        isVisible={isAsked}
+        onPressClose={() => setAsked(false)}
+        onPressBackdrop={() => setAsked(false)}
+        onPressContinue={() => {
+          setAsked(false);
+          open('FreeDoctorConsultation', person);
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { type ComponentProps, useState } from 'react';
+import { getBloodSugarDataByUser } from '../../../../services/requests/bloodSugar';
+import { useAuth } from '../../../../state/AuthProvider';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { open } from '../../../../state/navigation';
+import { useOneAtATime } from '../../../../state/useOneAtATime';
+import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+import { MemberPicker } from '../../Assessments/MemberPicker';
+import { getNoBloodSugarRecordsStatus } from '../bloodSugarNavigation';
+import type { TrackerParams } from '../openTracker';
+import { isFamilyMember, type TrackedPerson } from '../person';
+import { useTrackerSummary } from '../useTrackerSummary';
+
+type Props = Pick<ComponentProps<typeof MemberPicker>, 'title' | 'headerType' | 'onPressClose'> & {
+  route: 'BSLSelectProfile' | 'BSLSwitchProfile';
+  origin: Pick<TrackerParams, 'prevRoute' | 'tabName'>;
+};
+
+/** Opens the tracker on somebody, or the form for a first reading. */
+export function ProfileChoice({ route, origin, ...picker }: Props) {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const oneAtATime = useOneAtATime();
+  const summary = useTrackerSummary();
+  const [unmeasured, setUnmeasured] = useState<TrackedPerson>();
+  const hide = () => setUnmeasured(undefined);
+
+  const addRecord = (selectedProfile: TrackedPerson, isNewRecord: boolean) =>
+    open('BSLRecord', { ...origin, selectedProfile, isNewRecord, onQuitNavigation: route });
+
+  const choose = (member: TrackedPerson) =>
+    oneAtATime(async () => {
+      const { data } = await getBloodSugarDataByUser(profile?.uuid, isFamilyMember(member), member.id);
+      if (data?.bloodSugar) {
+        await summary.noteVisit(member);
+        await summary.refresh();
+        open('BSLTracking', { ...origin, selectedProfile: member });
+      } else if (getNoBloodSugarRecordsStatus(profile)) addRecord(member, false);
+      else setUnmeasured(member);
+    }).catch(() => console.log('It is not known whether this person has readings.'));
+
+  return (
+    <>
+      <MemberPicker {...picker} onMemberSelect={choose} onClickAddMember={() => open('BSLAddProfile', origin)} />
+      <ExitAlert
+        isVisible={!!unmeasured}
+        titleText={translate('bloodsugarlevel', 'exit_modal_title')}
+        descriptionText={translate('bloodsugarlevel', 'exit_modal_description')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate('bloodsugarlevel', 'label_add')}
+        onPressPrimaryButton={() => {
+          hide();
+          if (unmeasured) addRecord(unmeasured, true);
+        }}
+        onPressClose={hide}
+        onPressBackdrop={hide}
+      />
+    </>
+  );
+}

@@ -1,0 +1,125 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import dayjs from 'dayjs';
+import Clock from 'lucide-react-native/icons/clock';
+import { useState } from 'react';
+import { Controller, useForm } from 'react-hook-form';
+import { MONTH_FIRST } from '../../../../base/dates';
+import { getFormDataList } from '../../../../services/requests/bloodSugar';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { useLoad } from '../../../../state/useLoad';
+import { DialogBox } from '../../../../ui/DialogBox/DialogBox';
+import { Input } from '../../../../ui/Input/Input';
+import { InputDateSelector } from '../../../../ui/InputDateSelector/InputDateSelector';
+import { InputDropdownModal } from '../../../../ui/InputDropdownModal/InputDropdownModal';
+import { SelectBox } from '../../../../ui/InputDropdownModal/SelectBox';
+import { ListState } from '../../../../ui/ListState/ListState';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { TimePicker } from '../../../../ui/TimePicker/TimePicker';
+import { bslSchema, type RecordForm } from '../bslSchema';
+
+/** `recordTime` is written "hh:mm A". */
+type Props = { onSave: (values: RecordForm & { recordTime: string }) => void };
+
+/** One reading: when, how long after a meal, and how high. */
+export function RecordFields({ onSave }: Props) {
+  const { language, translate } = useLocalization();
+  const [time, setTime] = useState(() => new Date());
+  const [isTimeAsked, setTimeAsked] = useState(false);
+  const { control, handleSubmit } = useForm<RecordForm>({
+    resolver: zodResolver(bslSchema(translate)),
+    mode: 'onChange',
+    shouldFocusError: false,
+    defaultValues: { recordDate: dayjs().format(MONTH_FIRST), bloodSugarLevel: '', note: '' },
+  });
+  const timings = useLoad('timings', async () => (await getFormDataList()).data.data?.medication_timing ?? []);
+  const options = (timings.data ?? []).map(({ value = 1, label, labelInBd }) => ({
+    value,
+    label: language === 'bd' ? labelInBd : label,
+  }));
+  const recordTime = dayjs(time).format('hh:mm A');
+  const timeLabel = translate('bloodsugarlevel', 'field_time');
+
+  return (
+    <>
+      <Controller
+        control={control}
+        name="recordDate"
+        render={({ field, fieldState }) => (
+          <InputDateSelector
+            label={translate('bloodsugarlevel', 'field_date')}
+            modalLabel="Select a Date"
+            modalHeight="auto"
+            maximumDate={new Date()}
+            value={field.value}
+            onChange={field.onChange}
+            isError={fieldState.invalid}
+            errorMessage={fieldState.error?.message}
+            style={{ marginTop: 16 }}
+          />
+        )}
+      />
+      <SelectBox label={timeLabel} text={recordTime} icon={Clock} isOpen={false} onPress={() => setTimeAsked(true)} />
+      <TimePicker
+        isVisible={isTimeAsked}
+        title={timeLabel}
+        time={time}
+        onPick={(chosen) => {
+          setTime(chosen);
+          setTimeAsked(false);
+        }}
+        onClose={() => setTimeAsked(false)}
+      />
+      <Controller
+        control={control}
+        name="takeMedicationTimeId"
+        render={({ field, fieldState }) => (
+          <InputDropdownModal
+            label={translate('bloodsugarlevel', 'field_before_after')}
+            height="58%"
+            data={options}
+            customContent={timings.hasFailed && <ListState hasFailed onRetry={timings.reload} />}
+            value={field.value}
+            onChangeOption={field.onChange}
+            isError={fieldState.invalid}
+            errorMessage={fieldState.error?.message}
+          />
+        )}
+      />
+      <Controller
+        control={control}
+        name="bloodSugarLevel"
+        render={({ field, fieldState }) => (
+          <Input
+            label={translate('bloodsugarlevel', 'blood_sugar_level')}
+            keyboardType="decimal-pad"
+            maxLength={4}
+            value={field.value}
+            onChangeText={field.onChange}
+            isError={fieldState.invalid}
+            errorMessage={fieldState.error?.message}
+          />
+        )}
+      />
+      <Controller
+        control={control}
+        name="note"
+        render={({ field }) => (
+          <DialogBox
+            label={translate('bloodsugarlevel', 'label_note')}
+            height={102}
+            maxLength={100}
+            bottomTextType="countup"
+            showErrMsg={false}
+            value={field.value}
+            onChangeText={field.onChange}
+          />
+        )}
+      />
+      <OrvantaButton
+        isFullWidth
+        text={translate('bloodsugarlevel', 'label_save')}
+        onPress={() => void handleSubmit((values) => onSave({ ...values, recordTime }))()}
+      />
+    </>
+  );
+}
