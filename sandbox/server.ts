@@ -19,9 +19,11 @@ import { leadGeneration } from './leadGeneration';
 import { notificationService } from './notificationService';
 import { onboarding } from './onboarding';
 import { policyService } from './policyService';
+import { productService } from './productService';
 import { profileService } from './profileService';
 import { ratingService } from './ratingService';
 import { securityService } from './securityService';
+import { serviceRequests } from './serviceRequests';
 import { supportService } from './supportService';
 import { surveyVendor } from './surveyVendor';
 import { userActivity } from './userActivity';
@@ -42,9 +44,11 @@ const services = [
   notificationService,
   onboarding,
   policyService,
+  productService,
   profileService,
   ratingService,
   securityService,
+  serviceRequests,
   supportService,
   surveyVendor,
   userActivity,

@@ -2,12 +2,16 @@ import type { ImageProps } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
 import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
+import { COLORS } from '../../base/palette';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
+import { headerImages } from '../HeaderPicture/headerImages';
 import { ExitSheet } from '../HeaderSheets/ExitSheet';
 import { TitleBand } from '../TitleBand/TitleBand';
 
-type Props = {
+export type HeaderInnerPageProps = {
   title?: string;
+  /** Dark on white. */
+  isLight?: boolean;
   showBackButton?: boolean;
   onPressBack?: () => void;
   showCloseButton?: boolean;
@@ -25,7 +29,8 @@ type Props = {
 
 export function HeaderInnerPage({
   title = 'Title',
-  backgroundImageSource,
+  isLight = false,
+  backgroundImageSource = isLight ? headerImages.appBackgroundWhite : undefined,
   customStyle,
   customBackIconStyles,
   customCloseIconStyles,
@@ -33,7 +38,7 @@ export function HeaderInnerPage({
   continueHandler,
   exitHandler,
   ...buttons
-}: Props) {
+}: HeaderInnerPageProps) {
   const [isAsking, setIsAsking] = useState(open);
   const [lastOpen, setLastOpen] = useState(open);
   if (open !== lastOpen) {
@@ -42,11 +47,12 @@ export function HeaderInnerPage({
   }
   return (
     <View style={customStyle}>
-      <StatusBar barStyle="light-content" />
-      <HeaderPicture source={backgroundImageSource} />
+      <StatusBar barStyle={isLight ? 'dark-content' : 'light-content'} />
+      <HeaderPicture source={backgroundImageSource} ground={isLight ? COLORS.white : undefined} />
       <TitleBand
         {...buttons}
         title={title}
+        color={isLight ? COLORS.black : undefined}
         backIconStyle={customBackIconStyles}
         closeIconStyle={customCloseIconStyles}
       />

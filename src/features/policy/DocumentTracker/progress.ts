@@ -1,10 +1,4 @@
-/** A step of a progress bar. */
-export type TrackerStep = {
-  title: string;
-  status: 'completed' | 'pending' | 'declined';
-  /** As shown; empty when nobody knows it. */
-  date: string;
-};
+import type { TrackerStep } from '../../../services/requests/serviceRequests';
 
 /** A line of a progress log. */
 export type ProgressLogEntry = { title: string; description: string; date: string };
@@ -20,5 +14,5 @@ export const currentStep = (steps: TrackerStep[]) =>
 export const progressLog = (steps: TrackerStep[], descriptions: Record<string, string>): ProgressLogEntry[] =>
   steps
     .filter(({ status }) => status === 'completed')
-    .map(({ title, date }) => ({ title, date, description: descriptions[title] ?? '' }))
+    .map(({ title, date, description = descriptions[title] ?? '' }) => ({ title, date, description }))
     .reverse();
