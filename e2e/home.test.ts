@@ -133,7 +133,7 @@ test('sections whose source fails leave the others alone', () =>
       for (const path of ['/home-dashboard/v2/best-deals/app', '/home-dashboard/v2/notifications/latest/*'])
         await answer(sandbox, { path, status: 500, body: {} });
       await page.reload();
-      for (const name of ['My Health (8)', 'Best Deals (0)', 'What’s New (4)', 'Orvanta Solutions (3)'])
+      for (const name of ['My Health (8)', 'Best Deals (0)', 'What’s New (4)', 'Orvanta Solutions (6)'])
         await page.getByRole('heading', { name }).waitFor();
     },
     { store: signedInStore('amina@example.test') },

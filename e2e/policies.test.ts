@@ -50,7 +50,7 @@ test('the way back leads to the tab that the policy was opened from', () =>
       await policy(page, /^Education Plan/);
       await see(page, 'Policy Details');
       await page.evaluate(() => window.phone.back());
-      await see(page, 'Product You May Like (3)');
+      await see(page, 'Product You May Like (6)');
       assert.equal(await page.getByRole('tab', { name: 'My Insurance' }).getAttribute('aria-selected'), 'true');
     },
     { store },

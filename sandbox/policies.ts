@@ -1,5 +1,4 @@
 import type { AgentInfo } from '../src/services/requests/policies';
-import type { Product } from '../src/services/requests/products';
 import { picture } from './pictures';
 import { kept, personBy } from './state';
 
@@ -98,30 +97,3 @@ export const agent: AgentInfo = {
   contactNumber: '+8801711000099',
   picture: picture('salma'),
 };
-
-export const products: Product[] = [
-  {
-    id: 1,
-    productCategory: 'Savings',
-    title: 'Three Payment Plan',
-    premium: 2400,
-    productDescription: 'Money back at three moments of your life, and cover all along.',
-    productImage: picture('productSavings'),
-  },
-  {
-    id: 2,
-    productCategory: 'Education',
-    title: 'Education Plan',
-    premium: 3150,
-    productDescription: 'Your child studies on, whatever happens to you.',
-    productImage: picture('productEducation'),
-  },
-  {
-    id: 3,
-    productCategory: 'Pension',
-    title: 'Pension Scheme',
-    premium: 4000,
-    productDescription: 'A monthly income for the years after work.',
-    productImage: picture('productPension'),
-  },
-];

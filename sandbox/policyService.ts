@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { confirmReceipt, trackingOf } from './documentTracking';
 import { checkCode, sendCode } from './oneTimeCodes';
-import { agent, contractBy, givePolicy, isHeld, policies, products } from './policies';
+import { agent, contractBy, givePolicy, isHeld, policies } from './policies';
 import { summaryOf } from './policyRecords';
 import { answerRefusal, Refusal, register, registrations } from './registrations';
 import { signedIn } from './sessions';
@@ -23,8 +23,6 @@ export const policyService = new Hono()
     c.json({ data: (policies.now[c.req.query('uuid') ?? ''] ?? []).map(summaryOf) }),
   )
   .get('/agent/details-by-uuid', (c) => c.json({ data: agent }))
-  .get('/product-repository/app/get-product', (c) => c.json({ data: products }))
-  .get('/product-recommendation/app/check-recommendation-process', (c) => c.json({ aiBasedProcess: true }))
   .post('/register/policy', async (c) => {
     const applicant = await c.req.json();
     if (isHeld(applicant.policyNumber)) throw new Refusal('RGR003', 'The policy has an account');
