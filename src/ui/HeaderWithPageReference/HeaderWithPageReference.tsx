@@ -6,6 +6,8 @@ type Props = {
   title?: string;
   /** The section's name, above the title. */
   pageRef?: string;
+  /** The most lines of the title. */
+  titleLine?: number;
   currentStep?: number;
   finalStep?: number;
   showProgressBar?: boolean;
@@ -18,6 +20,7 @@ type Props = {
 export function HeaderWithPageReference({
   title = 'Insert Title',
   pageRef = '',
+  titleLine = 3,
   currentStep,
   finalStep,
   showProgressBar = false,
@@ -29,7 +32,7 @@ export function HeaderWithPageReference({
       buttons={buttons}
       counter={pageRef}
       title={title}
-      titleLine={3}
+      titleLine={titleLine}
       heights={[172, 0]}
       progress={showProgressBar ? { percentage: percentage(currentStep, finalStep) } : undefined}
     />

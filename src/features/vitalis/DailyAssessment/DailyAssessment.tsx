@@ -96,6 +96,7 @@ export default function DailyAssessment({ route: { params } }: Props) {
       <HeaderWithPageReference
         title={question}
         pageRef={pageRef}
+        titleLine={5}
         showBackButton={qid > 1}
         onPressBack={back}
         onPressClose={() => (qid > 1 ? setIsLeaving(true) : goBack())}

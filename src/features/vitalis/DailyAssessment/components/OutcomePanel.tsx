@@ -1,13 +1,12 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontStyles } from '../../../../base/theme';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { HeaderInnerPageGradient } from '../../../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { useBandHeight } from '../../../../ui/TitleBand/TitleBand';
+import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
 import { useInsets } from '../../../../ui/useInsets';
 import { goHome } from '../goHome';
 
@@ -26,7 +25,6 @@ export function OutcomePanel({ picture, title, description, children, buttons }:
   const { translate } = useLocalization();
   const { width, height } = useWindowDimensions();
   const { bottom } = useInsets();
-  const band = useBandHeight();
   const drawing = { width: width * 0.8, height: Math.min(width * 0.55, height * 0.3) };
   return (
     <View style={styles.page}>
@@ -35,7 +33,9 @@ export function OutcomePanel({ picture, title, description, children, buttons }:
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />
-      <ScrollView contentContainerStyle={[styles.content, { paddingTop: band, paddingBottom: bottom + 24 }]}>
+      <StatusBar barStyle="light-content" />
+      <TitleBand showBackButton={false} onPressClose={() => goHome()} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <View style={styles.message}>
           <Image source={picture} contentFit="contain" style={drawing} />
           <FontedText role="heading" text={title} color={COLORS.white} style={styles.title} />
@@ -52,7 +52,6 @@ export function OutcomePanel({ picture, title, description, children, buttons }:
           />
         </View>
       </ScrollView>
-      <HeaderInnerPageGradient title="" showBackButton={false} onPressClose={() => goHome()} />
     </View>
   );
 }
