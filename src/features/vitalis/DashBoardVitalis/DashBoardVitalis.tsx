@@ -116,13 +116,13 @@ export default function DashBoardVitalis({ route }: Props): React.JSX.Element {
   );
 }
 
-/** A lead that begins here ends here. Other pages name themselves when they come to the front, or are left. */
+/** A lead that begins here ends here. The page that is left names itself last when this one opens: hence after every drawing. */
 function useExit() {
-  const { exitNav, setExitNav } = useLeadGen();
+  const { setExitNav } = useLeadGen();
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) setExitNav('DashBoardVitalis');
-  }, [isFocused, exitNav]);
+  });
 }
 
 const styles = StyleSheet.create({
