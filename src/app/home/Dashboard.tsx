@@ -121,6 +121,7 @@ function useProfileLoad() {
 function useSuggestion() {
   const { profile } = useAuth();
   const [isVisible, setVisible] = useState(false);
+  const [isSurveyOpen, setSurveyOpen] = useState(false); // one sheet after the other
   const endSuggestion = () => void keyValueStore.set('@suggestionModal', 'false').catch(() => {});
 
   const check = useEffectEvent(async () => {
@@ -132,6 +133,7 @@ function useSuggestion() {
     if (!isWanted) endSuggestion();
   });
   useEffect(() => listen('refreshSuggestionModal', () => void check()), []);
+  useEffect(() => listen('refreshOpinatScreen', ({ showOpinat }) => setSurveyOpen(showOpinat)), []);
 
   function dismiss() {
     setVisible(false);
@@ -143,7 +145,7 @@ function useSuggestion() {
     else resetTo('GetMore', { membership: 'Premium', ...back });
     dismiss();
   }
-  return { isVisible, dismiss, explore };
+  return { isVisible: isVisible && !isSurveyOpen, dismiss, explore };
 }
 
 /** What features that were left half-way ask to be said here. */
