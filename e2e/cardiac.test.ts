@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { field, plan, press, see, sent, type } from './steps';
+import { field, leaveSheet, plan, press, see, sent, type } from './steps';
 
 after(closeBrowser);
 
@@ -18,6 +18,9 @@ test('from the first visit to a result that My Health shows', () =>
       const save = '/cardiac-assessment/v1/9c4f5d40-7b3e-11ee-8c99-0242ac120002/save';
       const card = page.getByRole('button', { name: /^Cardiac Assessment/ });
       await card.click();
+      await plan(sandbox, { method: 'POST', path: '/user-activity/v1/save', status: 500, body: {}, times: 1 });
+      await press(page, 'Continue');
+      await page.waitForLoadState('networkidle');
       await press(page, 'Continue');
       await press(page, 'Start Assessment');
       await press(page, 'Rahim Uddin Myself');
@@ -63,6 +66,10 @@ test('from the first visit to a result that My Health shows', () =>
 
       await press(page, 'Go to Home');
       await page.getByRole('dialog', { name: 'Rate Cardiac Assessment' }).waitFor();
+      assert.equal(await page.getByRole('button', { name: 'Explore More' }).count(), 0);
+      await press(page, 'Close');
+      await page.getByRole('button', { name: 'Explore More' }).waitFor(); // after a good result
+      await leaveSheet(page, 'Close');
       await page.getByRole('button', { name: /^Cardiac Assessment .*Low.*130.*100/ }).waitFor({ state: 'attached' });
     },
     { store: signedInStore('rahim.uddin@example.test') },
@@ -115,4 +122,23 @@ test('a family member without a cholesterol level, whose answers go into the pro
       await press(page, 'Continue');
     },
     { store: signedInStore('rahim.khan@example.test') },
+  ));
+
+test('a first visit that the server knows already leads on, to a picker that returns where it came from', () =>
+  journey(
+    async (page, sandbox) => {
+      const body = { message: 'Activity already visited.' };
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      await page.waitForLoadState('networkidle');
+      await page.evaluate(() => window.phone.open?.('DiabetesManagementList'));
+      await page.getByRole('button', { name: /^Diabetes Risk Assessment Watch/ }).click();
+      await plan(sandbox, { method: 'POST', path: '/user-activity/v1/save', status: 400, body });
+      await press(page, 'Continue');
+      await see(page, 'Select a profile for the Diabetes Risk Assessment');
+      await page.getByRole('button', { name: 'Rahim Uddin Myself' }).waitFor();
+      await press(page, 'Close');
+      await page.getByRole('button', { name: /^Diabetes Risk Assessment Watch/ }).click();
+      await see(page, 'Check if you have the best practices to keep you away from diabetic complications');
+    },
+    { store: signedInStore('rahim.uddin@example.test') },
   ));

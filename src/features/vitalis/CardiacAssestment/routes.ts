@@ -5,6 +5,6 @@ export const cardiacRoutes = {
   CardiacAssesment: lazy(() => import('./CardiacHome')),
   CardiacAssessmentSelectMember: lazy(() => import('./CardiacAssessmentSelectMember')),
   CardiacAssessmentMemberDetail: lazy(() => import('./CardiacAssessmentMemberDetail')),
-  CardiacJourney: lazy(() => import('./CardiacJourney')),
+  CardiacJourney: { screen: lazy(() => import('./CardiacJourney')), options: { gestureEnabled: false } },
   CardiacAssessmentResult: lazy(() => import('./CardiacAssessmentResult')),
 };
