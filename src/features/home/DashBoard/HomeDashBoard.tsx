@@ -114,11 +114,7 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
         {data.cards ? <NotificationBanner data={data.cards} /> : <CarouselPlaceholder cardHeight={CARD_HEIGHT} />}
         {RamadanWidget && <RamadanWidget hasRamadanCard={!!data.icons?.isRamadanCardShow} />}
         {data.health ? (
-          <MyHealth
-            data={health}
-            members={data.members ?? []}
-            clickHandler={() => open('MyHealth', { data: health })}
-          />
+          <MyHealth data={health} members={data.members ?? []} clickHandler={() => open('MyHealth')} />
         ) : (
           <CarouselPlaceholder title={translate('dashboard', 'my_health')} cardHeight={130} />
         )}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { listen } from '../../../base/events';
+import { COLORS } from '../../../base/palette';
+import { getMyHealth } from '../../../services/requests/homeDashboard';
+import { getUserActivityClick } from '../../../services/requests/userActivity';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { useFamilyMembers } from '../../../state/useFamilyMembers';
+import { useAnswer, useLoad } from '../../../state/useLoad';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { useInsets } from '../../../ui/useInsets';
+import { HealthCard } from './HealthCard';
+import { clickOn, type ToolCategory } from './tools';
+import { waterCard } from './waterCard';
+
+const origin = { prevRoute: 'MyHealth' };
+
+/** All health tools with their latest results, and today's water. */
+export default function MyHealth() {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const { linkClick } = useAnalytics();
+  const { members } = useFamilyMembers(true);
+  const { bottom } = useInsets();
+  const uuid = profile?.uuid;
+
+  const health = useLoad(uuid, async () => (await getMyHealth(uuid ?? '')).data.healthInformation ?? []);
+  const water = useAnswer('today', waterCard);
+  const refresh = useEffectEvent(() => {
+    void health.reload();
+    void water.reload();
+  });
+  useEffect(() => {
+    const stops = [listen('refreshMyHealthList', () => refresh()), listen('refreshWaterReminder', () => refresh())];
+    return () => stops.forEach((stop) => void stop());
+  }, []);
+
+  function count(category: ToolCategory) {
+    if (category !== 'medicine reminder') void linkClick('Start');
+    const click = category === 'calorie' ? undefined : clickOn(category); // only the home tab counts that one
+    if (click && uuid) getUserActivityClick(uuid, click).catch(() => {});
+  }
+
+  // After a change elsewhere an old list would be wrong.
+  const tools = health.hasFailed ? [] : health.data?.filter(({ name }) => !name.includes('What is Vitalis'));
+  const entries = tools && water.data ? [...tools, water.data] : (tools ?? []);
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title={translate('dashboard', 'my_health')} showCloseButton={false} onPressBack={goBack} />
+      <ScrollView contentContainerStyle={[styles.cards, { paddingBottom: bottom + 16 }]}>
+        {health.hasFailed && <ListState hasFailed onRetry={health.reload} />}
+        {entries.map((entry) => (
+          <HealthCard key={entry.name} entry={entry} members={members} origin={origin} onOpen={count} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.lightgray },
+  cards: { flexGrow: 1, gap: 16, padding: 16 },
+});
