@@ -38,7 +38,7 @@ export default function CardiacAssessmentResult({ route }: Props): React.JSX.Ele
   const { profile } = useAuth();
   const { myself = false, risk_calculation, prevRoute } = useResultParams('CardiacAssessmentResult', route.params);
   const [mode, setMode] = useState<ConsultationOption['key']>();
-  usePushMessage(profile?.uuid);
+  usePushMessage(route.params && profile?.uuid);
 
   const risk = risk_calculation?.risk;
   const band = risk && getResultPageData(risk, translate);
@@ -91,17 +91,21 @@ export default function CardiacAssessmentResult({ route }: Props): React.JSX.Ele
             )}
           </View>
         </View>
-        {band && <FontedText text={band.subTitle(myself).replace(/\s*\n/, ' ')} style={styles.description} />}
-        <Recomendations
-          icon={<ThumbsUp size={24} color={COLORS.teal} />}
-          heading={translate('cardiacassessment', 'label_dos')}
-          data={band?.do}
-        />
-        <Recomendations
-          icon={<ThumbsDown size={24} color={COLORS.berry} />}
-          heading={translate('cardiacassessment', 'label_donts')}
-          data={band?.donts}
-        />
+        {band && (
+          <>
+            <FontedText text={band.subTitle(myself).replace(/\s*\n/, ' ')} style={styles.description} />
+            <Recomendations
+              icon={<ThumbsUp size={24} color={COLORS.teal} />}
+              heading={translate('cardiacassessment', 'label_dos')}
+              data={band.do}
+            />
+            <Recomendations
+              icon={<ThumbsDown size={24} color={COLORS.berry} />}
+              heading={translate('cardiacassessment', 'label_donts')}
+              data={band.donts}
+            />
+          </>
+        )}
         <PoweredbyZH />
         {!isLow && <DoctorConsultation membershipType={tier} onPressIcon={consult} />}
         <CardiacResultsFooterButtons
