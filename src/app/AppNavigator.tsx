@@ -23,11 +23,14 @@ import { whatsNewRoutes } from '../features/home/WhatsNew/routes';
 import { customerPortalRoutes } from '../features/policy/CustomerPortal/routes';
 import { documentTrackerRoutes } from '../features/policy/DocumentTracker/routes';
 import { leadGenRoutes } from '../features/policy/LeadGen/routes';
+import { policyServiceRoutes } from '../features/policy/PolicyService/routes';
+import { productRepositoryRoutes } from '../features/policy/ProductRepository/routes';
 import { bloodSugarRoutes } from '../features/vitalis/BSLevelTracker/routes';
 import { cardiacRoutes } from '../features/vitalis/CardiacAssestment/routes';
 import { dailyAssessmentRoutes } from '../features/vitalis/DailyAssessment/routes';
 import { carePathwayRoutes } from '../features/vitalis/DashBoardVitalis/routes';
 import { diabetesRoutes } from '../features/vitalis/DiabetesRiskAssessment/routes';
+import { myHealthRoutes } from '../features/vitalis/MyHealth/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
@@ -60,12 +63,15 @@ const RootStack = createNativeStackNavigator({
     ...otherResourcesRoutes,
     ...customerPortalRoutes,
     ...documentTrackerRoutes,
+    ...policyServiceRoutes,
     ...leadGenRoutes,
+    ...productRepositoryRoutes,
     ...bloodSugarRoutes,
     ...cardiacRoutes,
     ...diabetesRoutes,
     ...dailyAssessmentRoutes,
     ...carePathwayRoutes,
+    ...myHealthRoutes,
     ...shellRoutes,
     ...gallery,
   },

@@ -1,0 +1,17 @@
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import type { Product } from '../../../services/requests/products';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+
+/** Taka a month. */
+export const Price = ({ premium }: Partial<Pick<Product, 'premium'>>) =>
+  premium ? (
+    <Paragraph style={text}>
+      <FontedText text="Starting From " style={text} />
+      <FontedText text={`৳${premium}`} color={COLORS.berry} style={[text, { fontFamily: fontFamily.NotoSans.Bold }]} />
+      <FontedText text="/Month" style={text} />
+    </Paragraph>
+  ) : null;
+
+const text = { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 22 };

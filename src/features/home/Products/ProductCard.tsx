@@ -1,0 +1,106 @@
+import { Image, type ImageProps } from 'expo-image';
+import Award from 'lucide-react-native/icons/award';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pngSource } from '../../../base/images';
+import { COLORS } from '../../../base/palette';
+import { fontFamily, fontStyles } from '../../../base/theme';
+import type { Product } from '../../../services/requests/products';
+import { open } from '../../../state/navigation';
+import { cardSurface } from '../../../ui/cardStyle';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+import { Price } from './Price';
+
+type Props = {
+  product: Omit<Product, 'productImage'> & { productImage?: string };
+  /** In place of the one that the server sent. */
+  picture?: ImageProps['source'];
+  /** With the price, the whole description and the way to an associate. */
+  isDetailed?: boolean;
+  isBestMatch?: boolean;
+};
+
+export const CONSULT = 'Consult With A Financial Associate';
+export const consult = () => open('LeadGenForm', { membership: 'Premium' });
+
+/** One of the insurer's products; a tap shows all about it. */
+export const ProductCard = ({
+  product: { id, productImage, productCategory, title, premium, productDescription },
+  picture = pngSource(productImage),
+  isDetailed = false,
+  isBestMatch = false,
+}: Props) => (
+  <View style={styles.card}>
+    <Pressable
+      role="button"
+      onPress={() => open('ProductDetails', { productId: id })}
+      style={({ pressed }) => [styles.face, pressed && { backgroundColor: COLORS.selected }]}
+    >
+      <Image source={picture} contentFit="cover" style={styles.picture} />
+      {isBestMatch && (
+        <View style={styles.badge}>
+          <Award size={16} color={COLORS.darkestgray} />
+          <FontedText text="Best Match" style={styles.category} />
+        </View>
+      )}
+      <View style={styles.pill}>
+        <FontedText text={productCategory} color={COLORS.white} style={styles.category} />
+      </View>
+      <View style={styles.texts}>
+        <FontedText text={title} style={isDetailed ? fontStyles.h3 : fontStyles.h4} />
+        {isDetailed && <Price premium={premium} />}
+        {isDetailed ? (
+          <Paragraph style={styles.text}>
+            <FontedText text={productDescription} style={styles.text} />
+            <FontedText text=" Learn More" color={COLORS.blue2} style={[styles.text, styles.bold]} />
+          </Paragraph>
+        ) : (
+          <FontedText text={productDescription} numberOfLines={3} style={styles.text} />
+        )}
+      </View>
+    </Pressable>
+    {isDetailed && (
+      <View style={styles.foot}>
+        <OrvantaButton isFullWidth text={CONSULT} onPress={consult} />
+      </View>
+    )}
+  </View>
+);
+
+const { NotoSans } = fontFamily;
+const PILL = 30;
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flex: 1 },
+  face: { flexGrow: 1, borderRadius: 8 },
+  // As wide as the pictures are drawn, so that nothing of them is cut off.
+  picture: { aspectRatio: 2, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  badge: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+    backgroundColor: COLORS.yellow,
+  },
+  pill: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    minHeight: PILL,
+    marginTop: -PILL / 2,
+    paddingHorizontal: 16,
+    borderWidth: 2,
+    borderColor: COLORS.white,
+    borderRadius: PILL / 2,
+    backgroundColor: COLORS.teal1,
+  },
+  category: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },
+  texts: { padding: 16, paddingTop: 8, gap: 4 },
+  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  bold: { fontFamily: NotoSans.Bold },
+  foot: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,83 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import {
+  getProductCategory,
+  getProducts,
+  type Product,
+  type ProductCategory,
+} from '../../../services/requests/products';
+import { goBack } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { useInsets } from '../../../ui/useInsets';
+import { ProductCard } from '../../home/Products/ProductCard';
+import { CustomPill } from './components/CustomPill';
+
+/** Openers hand over what they show; the page loads its own list. */
+type Props = StaticScreenProps<{ data?: Product[] } | undefined>;
+
+const ALL = 'All';
+const idOf = (name: string, categories: ProductCategory[]) =>
+  name === ALL ? '' : (categories.find((category) => category.name === name)?.id ?? '');
+
+/** All that the insurer sells, by category. */
+export default function ProductDashboard(_: Props) {
+  const [selected, setSelected] = useState(ALL);
+  const { data, hasFailed } = useAnswer('once', async () => (await getProductCategory()).data.data ?? []);
+  const categories = data ?? [];
+  const categoryId = idOf(selected, categories);
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title="Solutions" onPressBack={goBack} showCloseButton={false} />
+      <View style={styles.filters}>
+        {(data || hasFailed) && (
+          <ScrollView
+            horizontal
+            role="radiogroup"
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.pills}
+          >
+            {[ALL, ...categories.map(({ name }) => name)].map((name, index) => (
+              <CustomPill key={`${index}`} text={name} isActive={name === selected} onPress={() => setSelected(name)} />
+            ))}
+          </ScrollView>
+        )}
+      </View>
+      <Products key={categoryId} categoryId={categoryId} />
+    </View>
+  );
+}
+
+function Products({ categoryId }: { categoryId: ProductCategory['id'] }) {
+  const { bottom } = useInsets();
+  const { data, hasFailed, reload } = useAnswer('once', async () => (await getProducts(categoryId)).data.data ?? []);
+  if (!data && !hasFailed)
+    return (
+      <View aria-busy style={styles.list}>
+        <Skeleton style={styles.placeholder} />
+        <Skeleton style={styles.placeholder} />
+      </View>
+    );
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <ProductCard isDetailed product={item} />}
+      initialNumToRender={3}
+      ListEmptyComponent={<ListState hasFailed={hasFailed} onRetry={reload} />}
+      contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whitegray },
+  filters: { height: 60 },
+  pills: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  list: { flexGrow: 1, gap: 16, padding: 16, paddingTop: 4 },
+  placeholder: { height: 380 },
+});

@@ -1,0 +1,74 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontStyles } from '../../../base/theme';
+import { getProductRiders, getProductSuggestion, type Product } from '../../../services/requests/products';
+import { goBack } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { CarouselPlaceholder } from '../../../ui/CardCarousel/CarouselPlaceholder';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { CONSULT, consult } from '../../home/Products/ProductCard';
+import { ProductRepository } from '../../home/Products/ProductRepository';
+import { BottomBar } from '../CustomerPortal/components/BottomBar';
+import { ProductOverview } from './components/ProductOverview';
+import { RiderCard } from './components/RiderCard';
+
+type Props = StaticScreenProps<{ productId?: Product['id'] } | undefined>;
+
+/** One product. Its riders and the suggestions below show themselves in its place. */
+export default function ProductDetails({ route }: Props): React.JSX.Element {
+  const productId = route.params?.productId;
+  const { show, sheet } = useWebPage();
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title="Solutions" onPressBack={goBack} showCloseButton={false} />
+      <ScrollView key={productId} contentContainerStyle={styles.content}>
+        {productId === undefined ? (
+          <ListState />
+        ) : (
+          <>
+            <ProductOverview productId={productId} showPage={show} />
+            <Riders productId={productId} />
+            <Suggestions productId={productId} />
+          </>
+        )}
+      </ScrollView>
+      <BottomBar text={CONSULT} onPress={consult} />
+      <ModalWithWebview {...sheet} />
+    </View>
+  );
+}
+
+type Of = { productId: Product['id'] };
+
+function Riders({ productId }: Of) {
+  const { data, hasFailed } = useAnswer('once', async () => (await getProductRiders(productId)).data.data ?? []);
+  if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;
+  if (!data?.length) return null;
+  return (
+    <View style={styles.riders}>
+      <FontedText role="heading" text="Add-Ons (Rider)" style={fontStyles.h3} />
+      {data.map((item) => (
+        <RiderCard key={item.id} item={item} />
+      ))}
+    </View>
+  );
+}
+
+function Suggestions({ productId }: Of) {
+  const { data, hasFailed } = useAnswer('once', async () => (await getProductSuggestion(productId)).data.data ?? []);
+  if (!data && !hasFailed) return <CarouselPlaceholder title="Suggestions" cardHeight={263} />;
+  return data?.length ? <ProductRepository title="Suggestions" isCounted={false} data={data} /> : null;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  content: { flexGrow: 1, paddingBottom: 16 },
+  placeholder: { height: 104, margin: 16 },
+  riders: { gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+});

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = { text: string; isActive: boolean; onPress: () => void };
+
+/** One of several filters, of which one is active. */
+export const CustomPill = ({ text, isActive, onPress }: Props) => (
+  <Pressable
+    role="radio"
+    aria-checked={isActive}
+    hitSlop={{ top: 4, bottom: 4 }}
+    onPress={onPress}
+    style={({ pressed }) => [styles.pill, isActive && styles.active, pressed && { opacity: 0.7 }]}
+  >
+    <FontedText
+      text={text}
+      color={isActive ? COLORS.white : COLORS.darkestgray}
+      style={[styles.text, isActive && styles.bold]}
+    />
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  pill: {
+    justifyContent: 'center',
+    minWidth: 44,
+    minHeight: 36,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: COLORS.mediumgray,
+    borderRadius: 18,
+  },
+  active: { backgroundColor: COLORS.blue2, borderColor: COLORS.blue2 },
+  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  bold: { fontFamily: NotoSans.Bold },
+});

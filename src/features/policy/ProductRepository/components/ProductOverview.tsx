@@ -1,0 +1,123 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { LucideIcon } from 'lucide-react-native';
+import Download from 'lucide-react-native/icons/download';
+import FileText from 'lucide-react-native/icons/file-text';
+import Tag from 'lucide-react-native/icons/tag';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pngSource } from '../../../../base/images';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { getProductDetails, type ProductDetailData } from '../../../../services/requests/products';
+import { open } from '../../../../state/navigation';
+import { useAnswer } from '../../../../state/useLoad';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { ListState } from '../../../../ui/ListState/ListState';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { Skeleton } from '../../../../ui/Skeleton/Skeleton';
+import { Price } from '../../../home/Products/Price';
+import { DownloadAndShareUrlPdf } from '../../CustomerPortal/DownloadAndShare';
+import { HtmlText } from './HtmlText';
+
+type Props = { productId: ProductDetailData['id']; showPage: (address: string) => void };
+
+/** The product itself: what it costs and brings, and the papers about it. */
+export function ProductOverview({ productId, showPage }: Props) {
+  const { data, hasFailed, reload } = useAnswer('once', async () => (await getProductDetails(productId)).data.data);
+  if (data) return <Overview {...data} showPage={showPage} />;
+  if (hasFailed) return <ListState hasFailed onRetry={reload} />;
+  return (
+    <View aria-busy>
+      <Skeleton style={styles.picture} />
+      <View style={styles.texts}>
+        <Skeleton style={{ height: 42 }} />
+        <Skeleton style={{ height: 240 }} />
+      </View>
+    </View>
+  );
+}
+
+function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetailData & Pick<Props, 'showPage'>) {
+  const papers = [
+    { text: 'Brochure', fileName: 'Brochure', url: product.brochureLink },
+    { text: 'Benefit Summary', fileName: 'Benefit_Summary', url: product.benefitLink },
+  ].filter(({ url }) => url);
+  return (
+    <>
+      <Image source={pngSource(product.productImage)} contentFit="cover" style={styles.picture} />
+      <LinearGradient
+        colors={[COLORS.blue1, COLORS.dot3]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.stripe}
+      />
+      <View style={styles.texts}>
+        <View style={styles.row}>
+          <View style={styles.words}>
+            <Price premium={product.premium} />
+          </View>
+          {!!quoteLink && (
+            <OrvantaButton variant="secondary" size="medium" text="Get A Quote" onPress={() => showPage(quoteLink)} />
+          )}
+        </View>
+        <FontedText role="heading" text={product.title} style={fontStyles.h2} />
+        <FontedText text={product.productDescription} style={styles.text} />
+        <Row icon={Tag} text="Avail offers with this product" link="View All" onPress={() => open('MyOffer')} />
+        <HtmlText html={product.keyBenefits} />
+        {!!allBenefits?.length && <FontedText role="heading" text="All Benefits" style={fontStyles.h3} />}
+        {allBenefits?.map(({ image, content }, index) => (
+          <View key={`${index}`} style={styles.row}>
+            <Image source={pngSource(image)} contentFit="contain" style={styles.icon} />
+            <View style={styles.words}>
+              <HtmlText html={content} />
+            </View>
+          </View>
+        ))}
+        <HtmlText html={product.prerequisites} />
+        {papers.length > 0 && (
+          <View>
+            <FontedText role="heading" text="Need More Info?" style={fontStyles.h3} />
+            {papers.map(({ text, fileName, url = '' }, index) => (
+              <View key={text} style={index > 0 && styles.ruled}>
+                <Row icon={FileText} text={text} onPress={() => void DownloadAndShareUrlPdf({ url, fileName })} />
+              </View>
+            ))}
+          </View>
+        )}
+      </View>
+    </>
+  );
+}
+
+type RowProps = { icon: LucideIcon; text: string /** A paper is downloaded. */; link?: string; onPress: () => void };
+
+const Row = ({ icon: Icon, text, link, onPress }: RowProps) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, styles.touch, pressed && styles.pressed]}
+  >
+    <Icon size={24} color={COLORS.blue2} />
+    <FontedText text={text} style={[styles.text, styles.words]} />
+    {link ? (
+      <FontedText text={link} color={COLORS.blue2} style={[styles.text, styles.link]} />
+    ) : (
+      <Download size={24} color={COLORS.blue2} />
+    )}
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  picture: { aspectRatio: 2, borderRadius: 0 },
+  stripe: { height: 10 },
+  texts: { gap: 16, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  touch: { minHeight: 52 },
+  pressed: { opacity: 0.5 },
+  words: { flex: 1 },
+  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 21 },
+  link: { fontFamily: NotoSans.Bold },
+  icon: { width: 36, height: 36 },
+  ruled: { borderTopWidth: 1, borderTopColor: COLORS.gray },
+});

@@ -1,0 +1,31 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pngSource } from '../../../../base/images';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import type { Product } from '../../../../services/requests/products';
+import { open } from '../../../../state/navigation';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+/** What can be added to a policy. A tap shows it in the place of the product on view. */
+export const RiderCard = ({ item: { id, productImage, title, productDescription } }: { item: Product }) => (
+  <Pressable
+    role="button"
+    onPress={() => open('ProductDetails', { productId: id })}
+    style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
+  >
+    <Image source={pngSource(productImage)} contentFit="cover" style={styles.picture} />
+    <View style={styles.texts}>
+      <FontedText text={title} style={fontStyles.h4} />
+      <FontedText text={productDescription} style={styles.text} />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexDirection: 'row', minHeight: 104 },
+  picture: { width: '40%', borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
+  texts: { flex: 1, justifyContent: 'center', gap: 4, padding: 12 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+});
