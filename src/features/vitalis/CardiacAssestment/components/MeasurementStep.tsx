@@ -1,15 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '../../../../base/theme';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { open } from '../../../../state/navigation';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Input } from '../../../../ui/Input/Input';
-import { Link } from '../../../../ui/Link/Link';
-import { Modal } from '../../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { useField } from '../../../account/TolLogin/useField';
 import { FormStep } from '../../Assessments/FormStep';
+import { HelpLink } from '../../Assessments/HelpLink';
 import { bloodPressureSchema, cholesterolSchema } from '../answerRules';
 
 const measurements = {
@@ -40,8 +38,6 @@ export function MeasurementStep({ measurement, onNext, onSkip }: Props) {
   const { translate } = useLocalization();
   const { rule, label, link, help } = measurements[measurement];
   const { field, check, value } = useField(rule(translate));
-  const [isHelping, setIsHelping] = useState(false);
-  const hide = () => setIsHelping(false);
   return (
     <FormStep
       foot={
@@ -63,30 +59,21 @@ export function MeasurementStep({ measurement, onNext, onSkip }: Props) {
       }
     >
       <Input {...field} label={translate('cardiacassessment', label)} keyboardType="number-pad" maxLength={3} />
-      <Link
-        type="LINK"
-        text={translate('cardiacassessment', link)}
-        onPress={() => setIsHelping(true)}
-        containerStyle={styles.link}
-      />
-      <Modal
-        isVisible={isHelping}
-        title={translate('cardiacassessment', link)}
-        onPressClose={hide}
-        onPressBackdrop={hide}
-      >
-        <View style={styles.help}>
-          <FontedText text={translate('cardiacassessment', help)} style={styles.text} />
-          <OrvantaButton
-            isFullWidth
-            text={translate('cardiacassessment', 'health_mart_btn')}
-            onPress={() => {
-              hide();
-              open('HealthMart');
-            }}
-          />
-        </View>
-      </Modal>
+      <HelpLink title={translate('cardiacassessment', link)}>
+        {(hide) => (
+          <>
+            <FontedText text={translate('cardiacassessment', help)} style={styles.text} />
+            <OrvantaButton
+              isFullWidth
+              text={translate('cardiacassessment', 'health_mart_btn')}
+              onPress={() => {
+                hide();
+                open('HealthMart');
+              }}
+            />
+          </>
+        )}
+      </HelpLink>
     </FormStep>
   );
 }
@@ -94,7 +81,5 @@ export function MeasurementStep({ measurement, onNext, onSkip }: Props) {
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 16 },
   button: { flex: 1 },
-  link: { alignSelf: 'flex-start', marginLeft: -12 },
-  help: { gap: 24, padding: 16, paddingBottom: 24 },
   text: { ...fontStyles.body, lineHeight: 24 },
 });
