@@ -1,13 +1,13 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Input } from '../Input/Input';
 import { type DropdownOption, OptionList } from '../InputDropdownModal/OptionList';
 import { SelectBox } from '../InputDropdownModal/SelectBox';
 import { Modal } from '../Modal/Modal';
 import { useWords } from '../words';
 
-type Props = {
+export type CustomDropdownProps = {
   label?: string;
   data?: DropdownOption[];
   onSelect?: (value: string) => void;
@@ -21,6 +21,7 @@ type Props = {
   additionalFieldValue?: string;
   onAdditionalFieldValueChange?: (text: string) => void;
   maxSize?: number;
+  boxStyle?: StyleProp<ViewStyle>;
 };
 
 /** A list of options, one of which can ask for the user's own words: "Other: cousin". */
@@ -36,7 +37,8 @@ export function CustomDropdown({
   additionalFieldValue = '',
   onAdditionalFieldValueChange,
   maxSize,
-}: Props) {
+  boxStyle,
+}: CustomDropdownProps) {
   const { done } = useWords();
   const isOther = (value?: string) => !!other && value?.toLowerCase() === other.toLowerCase();
   const withWords = additionalFieldValue ? `${other}: ${additionalFieldValue}` : other;
@@ -76,6 +78,7 @@ export function CustomDropdown({
         isError={!!errMsg}
         errorMessage={errMsg}
         isOpen={isOpen}
+        boxStyle={boxStyle}
         onPress={() => setIsOpen(!isOpen)}
       />
       <Modal isVisible={isOpen} height="auto" title={label} onPressClose={close} onPressBackdrop={close}>

@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { type Ref, useId } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { FontedText } from '../FontedText/FontedText';
 import { FieldShell, type FieldState, fieldText, useFieldMeasures } from '../Input/FieldShell';
@@ -13,6 +13,8 @@ type Props = FieldState & {
   isOpen: boolean;
   onPress: () => void;
   icon?: LucideIcon;
+  /** Of the ground and the underline. */
+  boxStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 

@@ -34,7 +34,7 @@ export default function OnlineSubmission({ route }: StaticScreenProps<{ policyNu
   function follow({ url, nav }: SubmissionCard) {
     if (url && device.os === 'ios') void openAddress(url).catch(() => {});
     else if (url) page.show(url);
-    else if (nav) open(nav);
+    else if (nav) open(nav, { policyNumber });
   }
   return (
     <View style={styles.page}>

@@ -1,0 +1,119 @@
+import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import { getLoanRequests, type LoanRequestRow } from '../../../services/requests/serviceRequests';
+import { useAuth } from '../../../state/AuthProvider';
+import { open } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { cardSurface } from '../../../ui/cardStyle';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { ListState } from '../../../ui/ListState/ListState';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { RowLink } from '../CustomerPortal/components/RowLink';
+import { StatusChip } from './components/StatusChip';
+import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
+import { LoanDetailsModal } from './LoanDetailsModal';
+import { useLoanReport } from './useLoanReport';
+
+type Props = StaticScreenProps<{ /** A new request is for this policy. */ policyNumber?: string } | undefined>;
+
+const receiptOf = ({ receiptNumber }: LoanRequestRow) => receiptNumber;
+
+/** The user's loan requests, and the way to a new one. */
+export default function LoanStatus({ route }: Props): React.JSX.Element {
+  const policyNumber = route.params?.policyNumber;
+  const { bottom } = useInsets();
+  const isFocused = useIsFocused();
+  const uuid = useAuth().profile?.uuid;
+  const {
+    data: requests,
+    hasFailed,
+    reload,
+  } = useAnswer(isFocused ? uuid : undefined, async () => (await getLoanRequests(uuid ?? '')).data.data ?? []);
+  const [selected, select] = useState<LoanRequestRow>();
+  const [isShown, setIsShown] = useState(false);
+  const download = useLoanReport(selected?.receiptNumber);
+
+  function show(request: LoanRequestRow) {
+    select(request);
+    setIsShown(true);
+  }
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPageV2
+        title="Loan Submission"
+        showCloseButton={false}
+        onPressBack={() => open('OnlineSubmissionPortal', { policyNumber })}
+      />
+      <FlatList
+        data={requests}
+        keyExtractor={receiptOf}
+        renderItem={({ item }) => <RequestCard request={item} onPress={() => show(item)} />}
+        ListHeaderComponent={
+          <FontedText
+            text="This represents only submission status of your requested loan not disbursement or tracking."
+            color={COLORS.darkgray}
+            style={styles.notice}
+          />
+        }
+        ListEmptyComponent={<ListState isLoading={!requests && !hasFailed} hasFailed={hasFailed} onRetry={reload} />}
+        ListFooterComponent={
+          <Pressable
+            role="button"
+            onPress={() => open('AccountDetails', { policyNumber })}
+            style={({ pressed }) => [cardSurface, styles.apply, pressed && styles.pressed]}
+          >
+            <CirclePlus size={28} color={COLORS.blue2} />
+            <FontedText text="Apply New Loan" color={COLORS.blue2} style={styles.bold} />
+          </Pressable>
+        }
+        contentContainerStyle={[styles.list, { paddingBottom: 24 + bottom }]}
+      />
+      <LoanDetailsModal
+        isVisible={isShown}
+        data={selected}
+        setShowModal={setIsShown}
+        onPressBackdrop={() => setIsShown(false)}
+        primaryButtonText="Download Acknowledgement Receipt"
+        onPressPrimaryButton={() => download('acknowledgement')}
+        secondaryButtonText="Download Loan Application"
+        onPressSecondaryButton={() => download('application')}
+      />
+      <ToastPopup />
+    </View>
+  );
+}
+
+const RequestCard = ({ request, onPress }: { request: LoanRequestRow; onPress: () => void }) => (
+  <View style={[cardSurface, styles.card]}>
+    <View style={styles.line}>
+      <FontedText text={`Receipt #${request.receiptNumber}`} style={styles.bold} />
+      <FontedText text={request.amount} style={styles.bold} />
+    </View>
+    <View style={styles.line}>
+      <FontedText text={`Payt to: ${request.payTo}`} style={styles.text} />
+      <StatusChip {...request} />
+    </View>
+    <View style={styles.line}>
+      <FontedText text={request.date} color={COLORS.darkgray} style={styles.text} />
+      <RowLink text="View Details" aria-label={`View Details, #${request.receiptNumber}`} onPress={onPress} />
+    </View>
+  </View>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whitegray },
+  list: { flexGrow: 1, padding: 16, gap: 12 },
+  notice: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  card: { padding: 16, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 24 },
+  bold: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  apply: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
+  pressed: { backgroundColor: COLORS.selected },
+});

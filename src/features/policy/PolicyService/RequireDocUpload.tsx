@@ -1,0 +1,93 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import type { PickedImage } from '../../../platform/formFileTypes';
+import { type LoanRequestRow, sendRequiredDocuments } from '../../../services/requests/serviceRequests';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { tryLater } from '../../account/TolLogin/tryLater';
+import { UploadField } from './components/UploadField';
+import { UploadTitle } from './components/UploadTitle';
+import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
+
+const slots = {
+  front: '1. National ID Front',
+  back: '2. National ID Back',
+  nameMismatch: '3. Name Mismatch Application',
+};
+type Slot = keyof typeof slots;
+const names = Object.keys(slots) as Slot[];
+
+const sentTexts = { en: 'Your documents have been sent.', bd: 'আপনার ডকুমেন্ট পাঠানো হয়েছে।' };
+
+type Props = StaticScreenProps<{ data?: Partial<LoanRequestRow> } | undefined>;
+
+/** The documents that a pending loan request waits for. */
+export default function RequireDocUpload({ route }: Props): React.JSX.Element {
+  const receiptNumber = route.params?.data?.receiptNumber;
+  const { language } = useLocalization();
+  const { bottom } = useInsets();
+  const uuid = useAuth().profile?.uuid;
+  const run = useOneAtATime();
+  const [files, setFiles] = useState<Record<Slot, PickedImage[]>>({ front: [], back: [], nameMismatch: [] });
+  const [isChecked, setIsChecked] = useState(false);
+
+  function send() {
+    setIsChecked(true);
+    if (!uuid || !receiptNumber || names.some((name) => !files[name].length)) return;
+    void run(async () => {
+      try {
+        const documents = names.flatMap((part) => files[part].map((file) => ({ part, file })));
+        if (!(await sendRequiredDocuments(uuid, receiptNumber, documents)).data.status) return tryLater();
+        OrvantaToast.show({ text1: sentTexts[language === 'bd' ? 'bd' : 'en'] });
+        goBack();
+      } catch {
+        tryLater();
+      }
+    });
+  }
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPageV2 title="Identity Document" showCloseButton={false} onPressBack={goBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <UploadTitle
+          title="Upload the requested documents to complete your submission."
+          kind="pictures"
+          sample={{ text: ' See sample ', picture: require('./pictures/sampleCard.svg') }}
+        />
+        {names.map((name) => (
+          <View key={name} style={styles.slot}>
+            <FontedText text={slots[name]} style={styles.label} />
+            <UploadField
+              label={slots[name]}
+              kind="pictures"
+              files={files[name]}
+              onChange={(next) => setFiles((known) => ({ ...known, [name]: next }))}
+              errorMessage={isChecked && !files[name].length ? 'This field is required' : undefined}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      <View style={{ padding: 16, paddingBottom: 16 + bottom }}>
+        <OrvantaButton isFullWidth text="Next" onPress={send} />
+      </View>
+      <ToastPopup />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  content: { padding: 16, gap: 20 },
+  slot: { gap: 8 },
+  label: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { useController } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { Checkbox } from '../../../ui/KestrelCheckbox/Checkbox';
+import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+import { LoanStepPage } from './components/LoanStepPage';
+import { UploadEntry } from './components/StepEntries';
+import { UploadTitle } from './components/UploadTitle';
+import { signatureSchema } from './loanSchemas';
+import { TermsAndConditionModal } from './TermsAndConditionModal';
+import { useStepForm } from './useStepForm';
+
+/** The owner signs, and agrees to the terms of the loan. */
+export default function Signature(): React.JSX.Element {
+  const { translate } = useLocalization();
+  const { control, next } = useStepForm('Signature', { schema: signatureSchema });
+  const { field: consent, fieldState } = useController({ control, name: 'hasAgreed' });
+  const [isReading, setIsReading] = useState(false);
+  const close = () => setIsReading(false);
+  return (
+    <LoanStepPage
+      step="Signature"
+      onNext={next}
+      foot={
+        <Checkbox
+          isChecked={consent.value}
+          onCheck={consent.onChange}
+          isError={fieldState.invalid}
+          // A screen reader takes the line as one control and offers the link inside as an action.
+          accessibilityActions={[{ name: 'terms', label: 'Terms & Condition' }]}
+          onAccessibilityAction={() => setIsReading(true)}
+        >
+          <Paragraph style={styles.consent}>
+            {'I Certify, by Clicking this I agree to the, '}
+            <FontedText
+              text="Terms & Condition"
+              color={COLORS.blue2}
+              onTextPress={() => setIsReading(true)}
+              style={styles.link}
+            />
+            {' of Orvanta services.'}
+          </Paragraph>
+        </Checkbox>
+      }
+    >
+      <UploadTitle title="Please upload your signature" />
+      <View style={styles.upload}>
+        <FontedText text="Signature with date" style={styles.title} />
+        <UploadEntry control={control} name="signature" />
+      </View>
+      <TermsAndConditionModal
+        isVisible={isReading}
+        title="Terms & Condition"
+        description={translate('customerportal', 'signature_terms_n_conditions')}
+        cancelButtonText="I Agree"
+        onPressCancel={() => {
+          close();
+          consent.onChange(true);
+        }}
+        onPressClose={close}
+        onPressBackdrop={close}
+      />
+    </LoanStepPage>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  consent: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  link: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  upload: { gap: 8 },
+  title: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,12 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomTooltip } from '../../../ui/CustomTooltip/CustomTooltip';
+import { useFieldMeasures } from '../../../ui/Input/FieldShell';
+
+/** Explains the field that it stands in. */
+export const TooltipPopover = ({ title }: { title: string }) => (
+  <View style={[styles.place, { paddingTop: useFieldMeasures().labelRoom }]}>
+    <CustomTooltip title={title} />
+  </View>
+);
+
+const styles = StyleSheet.create({ place: { paddingHorizontal: 6, justifyContent: 'center' } });

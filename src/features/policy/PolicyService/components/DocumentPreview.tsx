@@ -1,0 +1,42 @@
+import { Image, type ImageProps } from 'expo-image';
+import FileText from 'lucide-react-native/icons/file-text';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { Layer } from '../../../../ui/Sheet/Layer';
+import { useInsets } from '../../../../ui/useInsets';
+
+type Props = {
+  /** Without a picture the document's name stands in. */
+  picture?: ImageProps['source'];
+  name?: string;
+  onClose: () => void;
+};
+
+/** A document over the whole page. */
+export function DocumentPreview({ picture, name, onClose }: Props) {
+  const { top, bottom } = useInsets();
+  return (
+    <Layer label={name} onBack={onClose}>
+      <View style={[styles.panel, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
+        {picture ? (
+          <Image source={picture} accessibilityLabel={name} contentFit="contain" style={styles.picture} />
+        ) : (
+          <View style={[styles.picture, styles.name]}>
+            <FileText size={96} strokeWidth={1} color={COLORS.white} />
+            <FontedText text={name} color={COLORS.white} />
+          </View>
+        )}
+        <OrvantaButton variant="primary-reverse" text="Close" onPress={onClose} style={styles.close} />
+      </View>
+    </Layer>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, gap: 24, paddingHorizontal: 16, backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  picture: { flex: 1 },
+  name: { alignItems: 'center', justifyContent: 'center', gap: 16 },
+  close: { alignSelf: 'center' },
+});

@@ -1,0 +1,73 @@
+import { type ReactNode, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { device } from '../../../../platform/device';
+import { goBack } from '../../../../state/navigation';
+import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+import { HeaderAnimatedTolV3 } from '../../../../ui/HeaderAnimatedTolV3/HeaderAnimatedTolV3';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '../../../../ui/useInsets';
+import { useDraftLife } from '../loanDraft';
+import { type LoanStep, leaveRequest, loanSteps, stepOrder } from '../loanSteps';
+
+type Props = {
+  step: LoanStep;
+  /** Without it there is no way on. */
+  onNext?: () => void;
+  buttonText?: string;
+  /** Stands above the button. */
+  foot?: ReactNode;
+  children: ReactNode;
+};
+
+/** The frame of every page of a loan request. */
+export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children }: Props) {
+  const { bottom } = useInsets();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const stay = () => setIsLeaving(false);
+  const position = stepOrder.indexOf(step) + 1;
+  useDraftLife();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderAnimatedTolV3
+        title={loanSteps[step]}
+        initialStep={position}
+        finalStep={stepOrder.length}
+        progressBarBG={COLORS.lightgray}
+        lifeSupport={device.os === 'ios'}
+        showBackBtn={position > 1}
+        onPressBack={goBack}
+        showCloseBtn
+        onPressClose={() => setIsLeaving(true)}
+        childrenContainerStyles={styles.content}
+      >
+        {children}
+      </HeaderAnimatedTolV3>
+      {onNext && (
+        <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+          {foot}
+          <OrvantaButton isFullWidth text={buttonText} onPress={onNext} />
+        </View>
+      )}
+      <ExitAlert
+        isVisible={isLeaving}
+        titleText="Are you sure to quit Loan Submission?"
+        descriptionText="The information you entered will not be saved."
+        showSecondaryBtn={false}
+        primaryButtonText="Proceed"
+        onPressPrimaryButton={() => {
+          stay();
+          leaveRequest();
+        }}
+        onPressClose={stay}
+        onPressBackdrop={stay}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  content: { paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
+  foot: { gap: 8, paddingTop: 12, paddingHorizontal: 16, backgroundColor: COLORS.white },
+});

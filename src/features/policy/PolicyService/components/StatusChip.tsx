@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = { requestStatus?: string; colorCode?: string; textColorCode?: string };
+
+/** How a request stands, in the service's colours. */
+export const StatusChip = ({ requestStatus, colorCode, textColorCode }: Props) =>
+  requestStatus ? (
+    <View style={[styles.chip, { backgroundColor: colorCode }]}>
+      <FontedText text={requestStatus} color={textColorCode} style={styles.text} />
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  chip: { borderRadius: 8, paddingHorizontal: 10, paddingVertical: 4 },
+  text: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 12, lineHeight: 17 },
+});

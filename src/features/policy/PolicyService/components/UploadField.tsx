@@ -1,0 +1,78 @@
+import Upload from 'lucide-react-native/icons/upload';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PickedImage } from '../../../../platform/formFileTypes';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { ImageAndDocumentPicker } from '../../../../ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
+import { FieldMessages } from '../../../../ui/Input/FieldMessages';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+import { UploadedFile } from '../../../engagement/Support/components/UploadedFile';
+import { documentFile, isTaken, type Kind, kinds, photoFile } from '../attachments';
+
+type Props = {
+  /** Read out in place of `text`, where a page has several buttons. */
+  label?: string;
+  text?: string;
+  kind?: Kind;
+  files: PickedImage[];
+  onChange: (files: PickedImage[]) => void;
+  errorMessage?: string;
+};
+
+/** A button that takes photos and files, and below it those that it has taken. */
+export function UploadField({ label, text = 'Upload', kind = 'documents', files, onChange, errorMessage }: Props) {
+  const { translate } = useLocalization();
+  const [isPicking, setIsPicking] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
+  const close = () => setIsPicking(false);
+
+  function add(picked: PickedImage[]) {
+    close();
+    const taken = picked.filter((file) => isTaken(kind, file));
+    setIsRefused(taken.length < picked.length);
+    if (taken.length) onChange([...files, ...taken]);
+  }
+  const access = (key: 'camera_permission' | 'library_permission') => () => (
+    <Paragraph>
+      {translate('freedoctorconsultation', key)}
+      {translate('freedoctorconsultation', 'permission_part_2')}
+    </Paragraph>
+  );
+  return (
+    <View>
+      <OrvantaButton
+        variant="secondary"
+        isFullWidth
+        text={text}
+        aria-label={label && `${text}, ${label}`}
+        icon={Upload}
+        onPress={() => setIsPicking(true)}
+        style={styles.button}
+      />
+      <FieldMessages errorMessage={isRefused ? kinds[kind].hint : errorMessage} />
+      {files.map((file) => (
+        <UploadedFile
+          key={file.path}
+          image={file.path}
+          filename={file.name}
+          size={file.size}
+          onDelete={() => onChange(files.filter((kept) => kept !== file))}
+        />
+      ))}
+      <ImageAndDocumentPicker
+        isVisible={isPicking}
+        closeModal={close}
+        onImageCaptured={(photo) => add([photoFile(photo)])}
+        onDocumentSelected={(documents) => add(documents.map(documentFile))}
+        showCameraExitModal={false}
+        cameraPermissionText={translate('freedoctorconsultation', 'no_access_photo_camera')}
+        customGalleryPickerText={translate('freedoctorconsultation', 'no_access_photo_library')}
+        customGetCameraErrorAccessText={access('camera_permission')}
+        customGetGalleryErrorAccessText={access('library_permission')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ button: { borderRadius: 25 } });

@@ -1,0 +1,43 @@
+import type { ImageProps } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+import { type Kind, kinds } from '../attachments';
+import { DocumentPreview } from './DocumentPreview';
+
+type Props = {
+  title: string;
+  kind?: Kind;
+  /** Shows what a good picture looks like; its link ends the title. */
+  sample?: { text: string; picture: ImageProps['source'] };
+};
+
+/** What is to be uploaded, and in which form. */
+export function UploadTitle({ title, kind = 'documents', sample }: Props) {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <View style={styles.box}>
+      <Paragraph style={fontStyles.h3}>
+        <FontedText role="heading" text={title} style={fontStyles.h3} />
+        {sample && (
+          <FontedText
+            text={sample.text}
+            color={COLORS.blue2}
+            onTextPress={() => setIsShown(true)}
+            style={fontStyles.h3}
+          />
+        )}
+      </Paragraph>
+      <FontedText text={kinds[kind].hint} color={COLORS.darkgray} style={styles.hint} />
+      {isShown && <DocumentPreview picture={sample?.picture} onClose={() => setIsShown(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 4 },
+  hint: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,27 @@
+import type { TrackerStep } from '../../../services/requests/serviceRequests';
+import { type ProgressLogEntry, progressLog } from '../DocumentTracker/progress';
+import { trackerIcons } from '../DocumentTracker/trackerIcons';
+
+const { documentIcon, reviewIcon, policyAcceptedIcon, paymentIcon, completedIcon } = trackerIcons;
+export const requestIcons = [documentIcon, reviewIcon, policyAcceptedIcon, paymentIcon, completedIcon];
+
+const descriptions: Record<string, string> = {
+  Submitted: 'Your request has been submitted.',
+  Review: 'Your request has been reviewed.',
+  'Approver queue': 'Your request has been approved.',
+  Payment: 'You will receive the payout within 2 working days.',
+  Completed: 'The loan amount has been disbursed into your bank account.',
+};
+const DECLINED =
+  'The request has been declined due to incomplete document. Please contact your agent or our customer support for assistance.';
+
+/** What has become of a request, the newest first. Of a declined one only that counts. */
+export function requestLog(steps: TrackerStep[]): ProgressLogEntry[] {
+  const declined = steps.find(({ status }) => status === 'declined');
+  if (!declined) return progressLog(steps, descriptions);
+  const { date, description = DECLINED } = declined;
+  return [
+    { title: 'Declined', description, date },
+    { title: '', description: 'Your request is on-hold due to missing document.', date },
+  ];
+}

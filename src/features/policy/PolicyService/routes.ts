@@ -1,0 +1,19 @@
+import { lazy } from '../../../base/lazy';
+
+export const policyServiceRoutes = {
+  LoanStatus: lazy(() => import('./LoanStatus')),
+  AccountDetails: lazy(() => import('./AccountDetails')),
+  BankDetails: lazy(() => import('./BankDetails')),
+  IdentityDocument: lazy(() => import('./IdentityDocument')),
+  PolicyDocument: lazy(() => import('./PolicyDocument')),
+  Signature: lazy(() => import('./Signature')),
+  Summary: lazy(() => import('./Summary')),
+  LoanSubmissionFinalScreen: {
+    screen: lazy(() => import('./LoanSubmissionFinalScreen')),
+    options: { gestureEnabled: false },
+  },
+  NIGORequireDocUpload: lazy(() => import('./RequireDocUpload')),
+  ServiceTrackerSummery: lazy(() => import('./ServiceTrackerSummery')),
+  ServiceTrackerDetails: lazy(() => import('./ServiceTrackerDetails')),
+  ServiceTrackerDetailsDecline: lazy(() => import('./ServiceTrackerDetails')),
+};

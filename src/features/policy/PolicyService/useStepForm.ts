@@ -1,0 +1,34 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { type DefaultValues, type Resolver, useForm } from 'react-hook-form';
+import { z } from 'zod';
+import { openByName } from '../../../state/navigation';
+import { blanks, type FormStep, type LoanDraft, useLoanDraft } from './loanDraft';
+import { stepOrder } from './loanSteps';
+
+type Settings<Step extends FormStep> = {
+  /** Without one, everything is right. */
+  schema?: z.ZodType;
+  /** What a new step knows already. */
+  start?: Partial<LoanDraft[Step]>;
+  /** What the next page is opened with. */
+  handOn?: (values: LoanDraft[Step]) => object;
+};
+
+/** A step's entries. "Next" keeps them for the request; once all steps are done, it leads back to the summary. */
+export function useStepForm<Step extends FormStep>(
+  step: Step,
+  { schema = z.unknown(), start, handOn }: Settings<Step> = {},
+) {
+  const form = useForm<LoanDraft[Step]>({
+    resolver: zodResolver(schema as never, undefined, { raw: true }) as Resolver<LoanDraft[Step]>,
+    defaultValues: (useLoanDraft.getState()[step] ?? { ...blanks[step], ...start }) as DefaultValues<LoanDraft[Step]>,
+  });
+  const next = form.handleSubmit((values) => {
+    useLoanDraft.setState({ [step]: values });
+    const draft = useLoanDraft.getState();
+    const isComplete = Object.keys(blanks).every((name) => name in draft);
+    const following = stepOrder[stepOrder.indexOf(step) + 1] ?? 'Summary';
+    openByName(isComplete ? 'Summary' : following, handOn?.(values as LoanDraft[Step]));
+  });
+  return { ...form, next: () => void next() };
+}
