@@ -56,7 +56,7 @@ export function TabView({ tabs, onChangeTab }: Props) {
       >
         {tabs.map(({ key, page }, index) => (
           // Browsers put each page into a box of the pager's own: the page shrinks to it, so that it scrolls.
-          <View key={key} aria-hidden={index !== selected} style={{ width, flexShrink: 1 }}>
+          <View key={key} aria-hidden={index !== selected} style={{ width, flexGrow: 1, flexShrink: 1 }}>
             {page}
           </View>
         ))}
