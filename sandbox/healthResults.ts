@@ -1,3 +1,4 @@
+import { checkRangColor } from '../src/base/risk';
 import type { HealthInformationItem } from '../src/services/requests/homeDashboard';
 import { readingsOf } from './bloodSugarReadings';
 import { kept } from './state';
@@ -27,6 +28,16 @@ export const healthResults = kept<Record<string, Record<string, Result>>>(() => 
     'BMI Calculator': { result: '22.3', bmiWeight: 57, bmiHeight: 5.25, assessmentDate: daysAgo(8) },
   },
 }));
+
+const risksInBangla: Record<string, string> = { Low: 'কম', Moderate: 'মাঝারি', High: 'উচ্চ' };
+export const isRisk = (risk: string) => Object.hasOwn(risksInBangla, risk);
+
+/** The user's own result of a risk assessment: "Low", "Moderate" or "High". */
+export function keepRisk(uuid: string, tool: string, risk: string, more: Result = {}) {
+  const color = checkRangColor(risk, tool);
+  const result = { ...more, result: risk, resultInBd: risksInBangla[risk], color, assessmentDate: daysAgo(0) };
+  healthResults.now[uuid] = { ...healthResults.now[uuid], [tool]: result };
+}
 
 /** The user's own latest reading, as the tracker keeps it. */
 function latestBloodSugar(uuid: string): Result | undefined {

@@ -11,6 +11,7 @@ import { carePathways } from './carePathways';
 import { control, journal } from './control';
 import { customerPortal } from './customerPortal';
 import { dailyAssessment } from './dailyAssessment';
+import { diabetesAssessment } from './diabetesAssessment';
 import { family } from './family';
 import { healthMart } from './healthMart';
 import { homeDashboard } from './homeDashboard';
@@ -36,6 +37,7 @@ const services = [
   carePathways,
   customerPortal,
   dailyAssessment,
+  diabetesAssessment,
   family,
   healthMart,
   homeDashboard,

@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useLeadGen } from '../../../state/LeadGenProvider';
 
 /**
@@ -8,8 +7,10 @@ import { useLeadGen } from '../../../state/LeadGenProvider';
  */
 export function useResultParams<Params extends object>(route: string, params: Params | undefined): Partial<Params> {
   const { AssessData, setAssessData, setExitNav } = useLeadGen();
-  useFocusEffect(() => setExitNav(route));
-  const keep = useEffectEvent(() => params && setAssessData(params));
-  useEffect(() => void keep(), []);
+  // Whenever it is in front: another result may have been there meanwhile.
+  useFocusEffect(() => {
+    setExitNav(route);
+    if (params) setAssessData(params);
+  });
   return params ?? AssessData;
 }
