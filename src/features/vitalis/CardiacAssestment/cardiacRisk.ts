@@ -1,3 +1,4 @@
+import { bodyMassIndex } from '../../../base/risk';
 import { CARDIAC_RESULTS, type CardiacBandContent, type Translate } from './cardiacResults';
 import { CONSTANTS, type Risk } from './constants';
 
@@ -135,11 +136,6 @@ export function calculateRisk(input: ChartInput, translate: Translate): CardiacR
 }
 
 /** Feet as a decimal, and kilograms. */
-function calculateBMI(height: string, weight: string) {
-  const metres = Number(height) * 0.3048;
-  return Number((Number.parseInt(weight, 10) / metres ** 2).toFixed(2));
-}
-
 type BodyInput = { height: string; weight: string; isFamilyHistory: boolean };
 
 /** For those who do not know their cholesterol: by body mass, and diabetes in the family. */
@@ -148,7 +144,7 @@ export function cardioVascularRiskAssesment(
   translate: Translate,
 ): CardiacRiskResult {
   const { LOW_RISK, MODERATE_RISK, HIGH_RISK } = CONSTANTS;
-  const bmi = calculateBMI(height, weight);
+  const bmi = Number(bodyMassIndex(height, weight));
   const [alone, withHistory] =
     bmi < 25 ? [LOW_RISK, LOW_RISK] : bmi < 30 ? [LOW_RISK, MODERATE_RISK] : [MODERATE_RISK, HIGH_RISK];
   const risk = isFamilyHistory ? withHistory : alone;
