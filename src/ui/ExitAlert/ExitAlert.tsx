@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import {
   type DimensionValue,
   type StyleProp,
@@ -11,6 +12,8 @@ import { FontedText } from '../FontedText/FontedText';
 import { Modal } from '../Modal/Modal';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
 
+type ButtonProps = ComponentProps<typeof OrvantaButton>;
+
 type Props = {
   isVisible?: boolean;
   /** The sheet grows beyond it when its texts need the room. */
@@ -23,6 +26,10 @@ type Props = {
   showSecondaryBtn?: boolean;
   primaryButtonText?: string;
   secondaryButtonText?: string;
+  primaryButtonIcon?: ButtonProps['icon'];
+  primaryButtonIconStyle?: ButtonProps['iconStyle'];
+  secondaryButtonIcon?: ButtonProps['icon'];
+  secondaryButtonIconStyle?: ButtonProps['iconStyle'];
   onPressPrimaryButton?: () => void;
   onPressSecondaryButton?: () => void;
   onPressClose?: () => void;
@@ -41,6 +48,10 @@ export function ExitAlert({
   showSecondaryBtn = true,
   primaryButtonText = 'Exit',
   secondaryButtonText = 'Continue',
+  primaryButtonIcon,
+  primaryButtonIconStyle,
+  secondaryButtonIcon,
+  secondaryButtonIconStyle,
   onPressPrimaryButton,
   onPressSecondaryButton,
   onPressClose,
@@ -73,13 +84,22 @@ export function ExitAlert({
             <OrvantaButton
               variant="secondary"
               text={secondaryButtonText}
+              icon={secondaryButtonIcon}
+              iconStyle={secondaryButtonIconStyle}
               testID="ea-secondary"
               onPress={onPressSecondaryButton}
               style={button}
             />
           )}
           {showPrimaryBtn && (
-            <OrvantaButton text={primaryButtonText} testID="ea-primary" onPress={onPressPrimaryButton} style={button} />
+            <OrvantaButton
+              text={primaryButtonText}
+              icon={primaryButtonIcon}
+              iconStyle={primaryButtonIconStyle}
+              testID="ea-primary"
+              onPress={onPressPrimaryButton}
+              style={button}
+            />
           )}
         </View>
       </View>

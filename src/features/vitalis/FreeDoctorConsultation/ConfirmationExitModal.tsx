@@ -1,0 +1,62 @@
+import type { ComponentProps } from 'react';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+
+type Sheet = Pick<
+  ComponentProps<typeof ExitAlert>,
+  | 'isVisible'
+  | 'primaryButtonIcon'
+  | 'primaryButtonIconStyle'
+  | 'secondaryButtonIcon'
+  | 'secondaryButtonIconStyle'
+  | 'onPressClose'
+  | 'onPressBackdrop'
+>;
+
+type Props = Sheet & {
+  /** Asks how to update `txtValue`; else whether to quit. */
+  flag?: boolean;
+  quitText?: string;
+  warningText?: string;
+  /** Of both forms. */
+  primaryButtonText?: string;
+  /** Of the question whether to quit, when `primaryButtonText` is empty. */
+  buttonText?: string;
+  secondaryButtonText?: string;
+  txtValue?: string;
+  onPressProceed?: () => void;
+  onPressChange?: () => void;
+  onPressCancel?: () => void;
+};
+
+/** Confirms a step that ends or leaves a consultation. The caller hides it. */
+export function ConfirmationExitModal({
+  flag = true,
+  quitText = 'Are you sure to quit?',
+  warningText = 'Your details will not be saved.',
+  primaryButtonText = 'Change',
+  buttonText,
+  secondaryButtonText = 'Remove',
+  txtValue = '',
+  onPressProceed,
+  onPressChange,
+  onPressCancel,
+  ...sheet
+}: Props) {
+  const form = flag
+    ? {
+        titleText: `How would you like to update your ${txtValue}?`,
+        descriptionText: '',
+        primaryButtonText,
+        onPressPrimaryButton: onPressChange,
+        secondaryButtonText,
+        onPressSecondaryButton: onPressCancel,
+      }
+    : {
+        titleText: quitText,
+        descriptionText: warningText,
+        primaryButtonText: primaryButtonText || buttonText || 'Proceed',
+        onPressPrimaryButton: onPressProceed,
+        showSecondaryBtn: false,
+      };
+  return <ExitAlert {...sheet} {...form} modalHeight="auto" />;
+}
