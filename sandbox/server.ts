@@ -12,6 +12,7 @@ import { control, journal } from './control';
 import { customerPortal } from './customerPortal';
 import { dailyAssessment } from './dailyAssessment';
 import { diabetesAssessment } from './diabetesAssessment';
+import { doctorConsultation } from './doctorConsultation';
 import { family } from './family';
 import { healthMart } from './healthMart';
 import { homeDashboard } from './homeDashboard';
@@ -38,6 +39,7 @@ const services = [
   customerPortal,
   dailyAssessment,
   diabetesAssessment,
+  doctorConsultation,
   family,
   healthMart,
   homeDashboard,
