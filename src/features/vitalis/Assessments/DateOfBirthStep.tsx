@@ -14,8 +14,8 @@ type Props = AssessedPerson & {
   dateOfBirth?: string | null;
   /** The person's stored date. */
   actualDateOfBirth?: string | null;
-  /** The person's tier: a policy holder's own date cannot be changed here. */
-  membership?: string | null;
+  /** Offers to save the date to the profile. */
+  canSave: boolean;
   isChecked: boolean;
   onCheck: (isChecked: boolean) => void;
   /** The message for a "MM/DD/YYYY" that cannot be taken. */
@@ -28,7 +28,7 @@ export function DateOfBirthStep({
   assessment,
   dateOfBirth,
   actualDateOfBirth,
-  membership,
+  canSave,
   myself,
   associateId,
   isChecked,
@@ -40,7 +40,6 @@ export function DateOfBirthStep({
   const save = useSaveToProfile({ myself, associateId });
   const { field, check, value } = useField(problemOf, { initial: dayFirstToMonthFirst(dateOfBirth) });
   const { onChangeText, onBlur: _, ...shown } = field;
-  const canSave = !myself || membership?.toLowerCase() === 'basic';
 
   function proceed() {
     if (!check()) return;

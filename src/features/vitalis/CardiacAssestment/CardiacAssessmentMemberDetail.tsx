@@ -3,7 +3,7 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { memberSavedMessage } from '../Assessments/getToastMessages';
 import { NewMember } from '../Assessments/NewMember';
-import type { Origin } from './journey';
+import type { Origin } from '../Assessments/selectedProfile';
 
 /** `routeData` are the parameters of the member picker. */
 type Props = StaticScreenProps<{ routeData?: Origin } | undefined>;

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { MemberPicker } from '../Assessments/MemberPicker';
-import type { Origin } from './journey';
+import type { Origin } from '../Assessments/selectedProfile';
 
 type Props = StaticScreenProps<Origin | undefined>;
 

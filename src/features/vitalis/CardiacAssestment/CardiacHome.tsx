@@ -10,7 +10,7 @@ import { HeaderPicture } from '../../../ui/HeaderPicture/HeaderPicture';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { TitleBand } from '../../../ui/TitleBand/TitleBand';
 import { useInsets } from '../../../ui/useInsets';
-import type { Origin } from './journey';
+import type { Origin } from '../Assessments/selectedProfile';
 
 type Props = StaticScreenProps<Origin | undefined>;
 

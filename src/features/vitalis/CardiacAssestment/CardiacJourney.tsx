@@ -8,6 +8,7 @@ import { useOneAtATime } from '../../../state/useOneAtATime';
 import { useTimeout } from '../../../state/useTimeout';
 import { type SavedToProfileMessage, showSavedToProfile } from '../Assessments/getToastMessages';
 import { JourneyPage } from '../Assessments/JourneyPage';
+import type { JourneyParams } from '../Assessments/selectedProfile';
 import CardiacAssessmentSelectMember from './CardiacAssessmentSelectMember';
 import { CardiacStep } from './components/CardiacStep';
 import {
@@ -15,7 +16,6 @@ import {
   getCalculatedRisk,
   getCardiacJourneyData,
   getTransformedData,
-  type JourneyParams,
   recordOf,
   resultParams,
 } from './journey';

@@ -1,8 +1,5 @@
 export const CARDIAC_ASSESSMENT = 'Cardiac Assessment';
 
-/** The relationship of the user's own entry among the family. */
-export const MYSELF = 'Myself';
-
 export const CONSTANTS = {
   LOW_RISK: 'Low',
   MODERATE_RISK: 'Moderate',

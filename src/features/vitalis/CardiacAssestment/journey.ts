@@ -1,61 +1,34 @@
 import dayjs from 'dayjs';
 import { dayOf, monthFirstToDayFirst } from '../../../base/dates';
 import type { CardiacAssessmentRecord } from '../../../services/requests/assessments';
-import type { SavedToProfileMessage } from '../Assessments/getToastMessages';
-import type { BodyMeasures } from '../Assessments/HeightWeightStep';
+import type { PersonAnswers } from '../Assessments/PersonStep';
+import { isMyself, type JourneyParams, type SelectedProfile } from '../Assessments/selectedProfile';
 import type { Translate } from './cardiacResults';
 import { type CardiacRiskResult, calculateRisk, cardioVascularRiskAssesment } from './cardiacRisk';
-import { CONSTANTS, MYSELF } from './constants';
-
-/** Where the assessment was entered, and where its result returns to. */
-export type Origin = { prevRoute?: string; tabName?: string };
-
-/** The user as "Myself", or a family member; one who was just added has the texts of the form. */
-export type SelectedProfile = {
-  id?: number;
-  firstName?: string | null;
-  lastName?: string | null;
-  relationship?: string;
-  membership?: string;
-  /** "DD/MM/YYYY" */
-  dateOfBirth?: string | null;
-  /** Feet as a decimal. */
-  height?: number | string | null;
-  /** Kilograms. */
-  weight?: number | string | null;
-};
-
-export type JourneyParams = Origin & {
-  selectedProfile?: SelectedProfile;
-  /** Told when the journey opens. */
-  successMessage?: SavedToProfileMessage;
-};
+import { CONSTANTS } from './constants';
 
 /** What the steps know of the person assessed. */
-export function getTransformedData({ id, relationship, membership = '', ...person }: SelectedProfile = {}) {
+export function getTransformedData(profile: SelectedProfile = {}) {
+  const { id, membership = '', ...person } = profile;
   const { BASIC, STANDARD, PREMIUM } = CONSTANTS;
   const tier = membership.toLowerCase();
   return {
     ...person,
     associateId: id,
-    myself: relationship?.toLowerCase() === MYSELF.toLowerCase(),
+    myself: isMyself(profile),
     membership: [BASIC, STANDARD, PREMIUM].some((name) => name.toLowerCase() === tier) ? tier : BASIC,
   };
 }
 
 export type AssessedMember = ReturnType<typeof getTransformedData>;
 
-export type CardiacAnswers = {
-  /** "MM/DD/YYYY" */
-  dob?: string;
-  gender?: string;
+export type CardiacAnswers = PersonAnswers & {
   /** Digits, as the next one; nothing when the question was skipped. */
   cholesterolLevel?: string;
   upperBloodPressure?: string;
   /** "Yes" or "No". Without a cholesterol level it tells of diabetes in the family. */
   isDiabetes?: string;
   isSmoke?: string;
-  enterHeightWeight?: BodyMeasures;
 };
 
 export type CardiacJourneyStep = {

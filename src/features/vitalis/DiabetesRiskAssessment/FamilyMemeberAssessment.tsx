@@ -97,7 +97,7 @@ function Test(params: DiabetesTestParams) {
       ) : key === 'dateOfBirth' ? (
         <DateOfBirthStep
           {...saving}
-          membership={membership}
+          canSave={!myself || membership?.toLowerCase() === 'basic'}
           dateOfBirth={answers.dateOfBirth?.value ?? dateOfBirth}
           actualDateOfBirth={dateOfBirth}
           problemOf={dateOfBirthSchema(translate)}

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { fontStyles } from '../../../base/theme';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeightFields } from '../../../ui/HeightFields/HeightFields';
+import { Input } from '../../../ui/Input/Input';
+import { typedWeight } from '../../account/ManageFamilyMembers/formValues';
+import type { useBodyMeasures } from './useBodyMeasures';
+
+type Fields = ReturnType<typeof useBodyMeasures>['fields'];
+type Props = Fields & { weightLabel: string | undefined };
+
+const errorOf = ({ field }: Fields['feet']) => (field.isError ? field.errorMessage : undefined);
+
+/** A height and a weight. */
+export function BodyFields({ feet, inch, kilograms, weightLabel }: Props) {
+  const { translate } = useLocalization();
+  return (
+    <>
+      <FontedText role="heading" text={translate('bmicalculator', 'height')} style={fontStyles.h4} />
+      <HeightFields
+        feet={feet.value}
+        inch={inch.value}
+        onChangeFeet={feet.field.onChangeText}
+        onChangeInch={inch.field.onChangeText}
+        feetError={errorOf(feet)}
+        inchError={errorOf(inch)}
+      />
+      <FontedText role="heading" text={translate('bmicalculator', 'weight')} style={[fontStyles.h4, styles.second]} />
+      <Input
+        {...kilograms.field}
+        label={weightLabel}
+        keyboardType="number-pad"
+        onChangeText={(text) => kilograms.field.onChangeText(typedWeight(text))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ second: { marginTop: 16 } });

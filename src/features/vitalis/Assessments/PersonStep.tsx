@@ -1,0 +1,92 @@
+import { monthFirstToDayFirst } from '../../../base/dates';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { ChoiceStep } from './ChoiceStep';
+import { DateOfBirthStep } from './DateOfBirthStep';
+import { getToastMessages, type SavedToProfileMessage } from './getToastMessages';
+import { HeightWeightStep } from './HeightWeightStep';
+import type { Assessment } from './JourneyPage';
+import type { SelectedProfile } from './selectedProfile';
+import type { BodyMeasures } from './useBodyMeasures';
+import type { AssessedPerson } from './useSaveToProfile';
+
+/** What assessments ask that a profile can hold. */
+export type PersonAnswers = {
+  /** "MM/DD/YYYY" */
+  dob?: string;
+  gender?: string;
+  enterHeightWeight?: BodyMeasures;
+};
+
+/** Which answers also go into the profile. They outlive their steps. */
+export type Ticks = { dob: boolean; gender: boolean };
+
+type Props = {
+  assessment: Assessment;
+  /** The answer that is asked for. */
+  answerKey: keyof PersonAnswers;
+  answers: PersonAnswers;
+  person: AssessedPerson & Pick<SelectedProfile, 'dateOfBirth' | 'height' | 'weight'>;
+  /** Which answers can be saved to the profile. */
+  canSave: Record<keyof PersonAnswers, boolean>;
+  ticks: Ticks;
+  onTick: (ticks: Ticks) => void;
+  /** The message for a "MM/DD/YYYY" that cannot be taken. */
+  birthProblemOf: (date: string) => string | undefined;
+  /** With a message when the answer went into the profile too. */
+  onNext: (answer: PersonAnswers, message?: SavedToProfileMessage) => void;
+};
+
+export function PersonStep(props: Props) {
+  const { assessment, answerKey, answers, person, canSave, ticks, onTick, birthProblemOf, onNext } = props;
+  const { translate } = useLocalization();
+  const { myself, associateId, dateOfBirth, height, weight } = person;
+  const messages = getToastMessages(myself);
+
+  if (answerKey === 'dob')
+    return (
+      <DateOfBirthStep
+        myself={myself}
+        associateId={associateId}
+        assessment={assessment}
+        canSave={canSave.dob}
+        dateOfBirth={monthFirstToDayFirst(answers.dob) || dateOfBirth}
+        actualDateOfBirth={dateOfBirth}
+        isChecked={ticks.dob}
+        onCheck={(dob) => onTick({ ...ticks, dob })}
+        problemOf={birthProblemOf}
+        onNext={(dob, isSaved) => onNext({ dob }, isSaved ? messages.DOB_TOAST_MESSAGE : undefined)}
+      />
+    );
+  if (answerKey === 'gender') {
+    const saving = {
+      myself,
+      associateId,
+      assessment,
+      isChecked: ticks.gender,
+      onCheck: (gender: boolean) => onTick({ ...ticks, gender }),
+    };
+    return (
+      <ChoiceStep
+        options={[
+          { value: 'Male', text: translate('cardiacassessment', 'gender_option_male') },
+          { value: 'Female', text: translate('cardiacassessment', 'gender_option_female') },
+        ]}
+        gender={canSave.gender ? saving : undefined}
+        onChoose={({ value }, isSaved) =>
+          onNext({ gender: value }, isSaved ? messages.GENDER_TOAST_MESSAGE : undefined)
+        }
+      />
+    );
+  }
+  return (
+    <HeightWeightStep
+      myself={myself}
+      associateId={associateId}
+      {...(answers.enterHeightWeight ?? { height, weight })}
+      canSave={canSave.enterHeightWeight}
+      onNext={(enterHeightWeight, isSaved) =>
+        onNext({ enterHeightWeight }, isSaved ? messages.HW_TOAST_MESSAGE : undefined)
+      }
+    />
+  );
+}
