@@ -2,10 +2,8 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emit } from '../../../base/events';
-import { determineEffectiveMembershipType, visited } from '../../../base/profile';
 import { fontStyles } from '../../../base/theme';
 import { DiabeticAssessmentUrl, DiabeticAssessmentWaveId } from '../../../services/surveyLinks';
-import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
@@ -13,10 +11,10 @@ import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { CreateAccountLink } from '../Assessments/CreateAccountLink';
+import { NextStep } from '../Assessments/NextStep';
 import { noteGoodResult } from '../Assessments/noteGoodResult';
 import { PoweredbyZH } from '../Assessments/PoweredbyZH';
 import { useResultParams } from '../Assessments/useResultParams';
-import { DisclaimerModal } from '../FreeDoctorConsultation/DisclaimerModal';
 import { ScoreBar } from './components/ScoreBar';
 import { riskOf } from './score';
 
@@ -34,20 +32,12 @@ type Props = StaticScreenProps<DiabetesResultParams | undefined>;
 export default function AssesmentResult({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const { score, myself = false, prevRoute, tabName } = useResultParams('AssesmentResult', route.params);
-  const [sheet, setSheet] = useState<'quit' | 'disclaimer'>();
-  const hide = () => setSheet(undefined);
+  const [isQuitting, setIsQuitting] = useState(false);
+  const stay = () => setIsQuitting(false);
   const risk = score === undefined ? undefined : riskOf(score);
   const { firstName, lastName, relationship, id } = route.params ?? {};
-  const person = { firstName, lastName, relationship, id };
-  const next = useNextStep(risk === 'LOW');
   const noteIfGood = () => risk === 'LOW' && noteGoodResult();
 
-  function goOn() {
-    noteIfGood();
-    emit('refreshMyHealthList');
-    if (next.route === 'FreeDoctorConsultation') setSheet('disclaimer');
-    else open(next.route, { isAssessment: true, ...person });
-  }
   function goHome() {
     noteIfGood();
     emit('refreshMyHealthList');
@@ -55,7 +45,7 @@ export default function AssesmentResult({ route }: Props): React.JSX.Element {
     open('Home');
   }
   function quit() {
-    hide();
+    stay();
     noteIfGood();
     askForSurvey();
     open('SelectMember', { prevRoute, tabName, resultPage: myself });
@@ -66,7 +56,7 @@ export default function AssesmentResult({ route }: Props): React.JSX.Element {
         title={translate('diabetesriskassessment', 'result_page_title')}
         headerType="no-stepper"
         showCloseBtn
-        onPressClose={() => setSheet('quit')}
+        onPressClose={() => setIsQuitting(true)}
         childrenContainerStyles={styles.content}
       >
         <FontedText
@@ -77,7 +67,16 @@ export default function AssesmentResult({ route }: Props): React.JSX.Element {
         <ScoreBar score={score} isMyself={myself} />
         <PoweredbyZH />
         <View style={styles.buttons}>
-          <OrvantaButton isFullWidth text={translate('diabetesriskassessment', next.text)} onPress={goOn} />
+          <NextStep
+            isGood={risk === 'LOW'}
+            texts={{
+              MyHealth: translate('diabetesriskassessment', 'try_other_assessment_button'),
+              FreeDoctorUpgradeSplash: translate('diabetesriskassessment', 'upgrade_free_doctor_consultation_button'),
+              FreeDoctorConsultation: translate('diabetesriskassessment', 'consult_doctor_button'),
+            }}
+            person={{ firstName, lastName, relationship, id }}
+            onLeave={noteIfGood}
+          />
           <OrvantaButton
             isFullWidth
             variant="secondary"
@@ -88,37 +87,18 @@ export default function AssesmentResult({ route }: Props): React.JSX.Element {
         </View>
       </HeaderAnimatedTolV2>
       <ExitAlert
-        isVisible={sheet === 'quit'}
+        isVisible={isQuitting}
         modalHeight="auto"
         titleText={translate('diabetesriskassessment', 'quit_modal_header')}
         descriptionText={translate('diabetesriskassessment', 'quit_modal_description')}
         showSecondaryBtn={false}
         primaryButtonText={translate('diabetesriskassessment', 'quit_modal_button')}
         onPressPrimaryButton={quit}
-        onPressClose={hide}
-        onPressBackdrop={hide}
-      />
-      <DisclaimerModal
-        isVisible={sheet === 'disclaimer'}
-        onPressClose={hide}
-        onPressBackdrop={hide}
-        onPressContinue={() => {
-          hide();
-          open('FreeDoctorConsultation', person);
-        }}
+        onPressClose={stay}
+        onPressBackdrop={stay}
       />
     </View>
   );
-}
-
-/** Other assessments after a low risk, else a doctor or, where the tier has none, the upgrade. */
-function useNextStep(isLow: boolean) {
-  const { profile } = useAuth();
-  if (isLow) return { text: 'try_other_assessment_button', route: 'MyHealth' } as const;
-  if (determineEffectiveMembershipType(profile)?.toLowerCase() !== 'premium')
-    return { text: 'upgrade_free_doctor_consultation_button', route: 'FreeDoctorUpgradeSplash' } as const;
-  const route = visited(profile, 'Free Doctor Consultation') ? 'FreeDoctorConsultation' : 'FreeDoctorSplash';
-  return { text: 'consult_doctor_button', route } as const;
 }
 
 const askForSurvey = () =>
