@@ -1,4 +1,4 @@
-// Draws the pictures of `dashboardIcons`, `portalIcons` and `supportIcons`, line icons (lucide, ISC) on a soft dot in a brand tint: node scripts/tiles.mjs
+// Draws the pictures of `dashboardIcons`, `portalIcons`, `supportIcons` and of the doctor consultation, line icons (lucide, ISC) on a soft dot in a brand tint: node scripts/tiles.mjs
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 const tints = { health: '#c9efec', insurance: '#cfe9fb', care: '#fbd3e1', savings: '#ffedb0' };
@@ -77,6 +77,10 @@ const supportIcons = `
   hotline headset care
   office map-pinned savings
   findus map-pin savings`;
+const consultationIcons = `
+  freeDoctor heart-handshake care
+  calender calendar-days inverted
+  preferred user-star inverted`;
 
 function lines(name) {
   const code = readFileSync(`node_modules/lucide-react-native/dist/cjs/icons/${name}.js`, 'utf8');
@@ -103,3 +107,4 @@ function draw(folder, icons) {
 draw('src/features/home/DashBoard/pictures/icons', dashboardIcons);
 draw('src/features/policy/CustomerPortal/pictures', portalIcons);
 draw('src/features/engagement/Support/pictures', supportIcons);
+draw('src/features/vitalis/FreeDoctorConsultation/pictures', consultationIcons);

@@ -1,6 +1,7 @@
 import { useLocalization } from '../../state/LocalizationProvider';
 import { PopupTandC } from '../PopupTandC/PopupTandC';
 import type { DisclaimerItem } from '../PopupTandC/TandC';
+import { disclaimerData } from './disclaimerData';
 
 export type ConsentProps = {
   disclaimerContentFirst?: string;
@@ -21,10 +22,6 @@ export function Consent({
   disclaimerModalButtonText,
 }: ConsentProps) {
   const { translate } = useLocalization();
-  const usual = () =>
-    ([1, 2, 3, 4, 5] as const).map((number) => ({
-      content: translate('dailyhealthassessment', `dailyhealthassessment_disclaimer_content_${number}`),
-    }));
   return (
     <PopupTandC
       contentFirst={disclaimerContentFirst}
@@ -32,7 +29,7 @@ export function Consent({
       contentThird={disclaimerContentThird}
       modalTitle={disclaimerModalTitle}
       modalButtonText={disclaimerModalButtonText}
-      disclaimerModalContent={disclaimerModalContent ?? usual()}
+      disclaimerModalContent={disclaimerModalContent ?? disclaimerData(translate)}
     />
   );
 }

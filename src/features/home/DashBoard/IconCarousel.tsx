@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { bookAppointmentEndpoint, domains } from '../../../base/partnerPages';
+import { domains } from '../../../base/partnerPages';
 import { whileBusy } from '../../../base/whileBusy';
 import type { PolicySummary } from '../../../services/requests/policies';
 import { getUserActivityClick } from '../../../services/requests/userActivity';
@@ -8,12 +8,11 @@ import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLoader } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, openByName } from '../../../state/navigation';
+import { openByName } from '../../../state/navigation';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { MorePolicy } from '../../policy/CustomerPortal/MorePolicy';
-import { DisclaimerModal } from '../../vitalis/FreeDoctorConsultation/DisclaimerModal';
+import { useKnownConsultation } from '../../vitalis/FreeDoctorConsultation/useKnownConsultation';
 import { clickOf, getRes, type PolicyAction, type ResolvedShortcut, shownShortcuts } from './getRes';
 import type { ShortcutIcon } from './membershipIcons';
 import type { Place } from './places';
@@ -42,11 +41,11 @@ export function IconCarousel({
   style,
 }: Props) {
   const { profile } = useAuth();
-  const { language, translate } = useLocalization();
+  const { language } = useLocalization();
   const { setLoading } = useLoader();
   const { linkClick } = useAnalytics();
-  const { show: showPage, hide: hidePage, sheet } = useWebPage();
-  const [consultation, setConsultation] = useState<ResolvedShortcut>();
+  const { show: showPage, sheet } = useWebPage();
+  const consultation = useKnownConsultation();
   const [action, setAction] = useState<{ kind: PolicyAction; isShown: boolean }>();
   const [chosenPolicy, choosePolicy] = useState<string>();
   const isBangla = language === 'bd';
@@ -69,27 +68,9 @@ export function IconCarousel({
     const { navigate, params, url, kestrel } = shortcut;
     if (typeof navigate === 'function') return void findAndOpen(navigate);
     if (url) return showPage(url);
-    if (navigate === 'AccessTreatment') return setConsultation(shortcut);
+    if (navigate === 'AccessTreatment') return consultation.enter(params);
     if (kestrel) return setAction({ kind: kestrel, isShown: true });
     if (navigate) openByName(navigate, params);
-  }
-
-  function consent() {
-    setConsultation(undefined);
-    const { nextRoute } = (consultation?.params ?? {}) as { nextRoute?: string };
-    if (!nextRoute) return showPage(bookAppointmentEndpoint);
-    open('DoctorSelectMember', {
-      title: nextRoute,
-      prevRouteFreeDoctor: 'dashboard',
-      endConsultationRoute: 'dashboard',
-    });
-  }
-
-  function closePage() {
-    hidePage();
-    if (sheet.hyperlink !== bookAppointmentEndpoint) return;
-    const text1 = translate('dashboard', 'toastPopup_text');
-    setTimeout(() => OrvantaToast.show({ type: 'info', text1 }), 100);
   }
 
   const isCorporate = profile?.policyHolderFlag === 'CORPORATE';
@@ -115,13 +96,8 @@ export function IconCarousel({
           );
         })}
       />
-      <ModalWithWebview {...sheet} additionalOrigins={domains} onPressClose={closePage} />
-      <DisclaimerModal
-        isVisible={!!consultation}
-        onPressClose={() => setConsultation(undefined)}
-        onPressBackdrop={() => setConsultation(undefined)}
-        onPressContinue={consent}
-      />
+      <ModalWithWebview {...sheet} additionalOrigins={domains} />
+      {consultation.sheets}
       {action && (
         <MorePolicy
           isVisible={action.isShown}

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { Modal } from '../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { PopupTandC } from '../../../ui/PopupTandC/PopupTandC';
-import { disclaimerData } from './disclaimerData';
+import { Consent } from '../../../ui/Splash/Consent';
+import { dailyConsent } from '../Assessments/dailyConsent';
 
 type Props = {
   isVisible: boolean;
@@ -19,13 +19,10 @@ export function DisclaimerModal({ isVisible, onPressClose, onPressBackdrop, onPr
   return (
     <Modal isVisible={isVisible} onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
       <View style={styles.body}>
-        <PopupTandC
-          contentFirst={translate('dailyhealthassessment', 'dailyhealthassessment_disclaimer_text_1')}
-          contentSecond={translate('dailyhealthassessment', 'dailyhealthassessment_disclaimer_text_2')}
-          contentThird={translate('dailyhealthassessment', 'dailyhealthassessment_disclaimer_text_3')}
-          modalTitle={translate('bmicalculator', 'label_disclaimer')}
-          modalButtonText={translate('bmicalculator', 'label_close')}
-          disclaimerModalContent={disclaimerData(translate)}
+        <Consent
+          {...dailyConsent(translate)}
+          disclaimerModalTitle={translate('bmicalculator', 'label_disclaimer')}
+          disclaimerModalButtonText={translate('bmicalculator', 'label_close')}
         />
         <OrvantaButton
           isFullWidth
