@@ -98,6 +98,11 @@ export const config = {
   FAQ_PAGE: process.env.EXPO_PUBLIC_FAQ_PAGE ?? `${sandbox}/orvanta/faq`,
   CONTACT_PAGE: process.env.EXPO_PUBLIC_CONTACT_PAGE ?? `${sandbox}/orvanta/contact`,
   BRANCHES_PAGE: process.env.EXPO_PUBLIC_BRANCHES_PAGE ?? `${sandbox}/orvanta/branches`,
+  /** Offers that are recommended beside products. */
+  RECOMMENDED_OFFERS: {
+    TAX_BENEFIT: process.env.EXPO_PUBLIC_OFFER_TAX_BENEFIT ?? `${sandbox}/orvanta/tax-benefit`,
+    HEALTH_CHECK: process.env.EXPO_PUBLIC_OFFER_HEALTH_CHECK ?? `${sandbox}/lifeplus/check-up`,
+  },
   /** What users send to their friends: where the app is, and what a recommendation wins. */
   DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE ?? 'https://www.orvanta.example/app',
   REFERRAL_PAGE: process.env.EXPO_PUBLIC_REFERRAL_PAGE ?? 'https://www.orvanta.example/refer',

@@ -24,6 +24,7 @@ import { customerPortalRoutes } from '../features/policy/CustomerPortal/routes';
 import { documentTrackerRoutes } from '../features/policy/DocumentTracker/routes';
 import { leadGenRoutes } from '../features/policy/LeadGen/routes';
 import { policyServiceRoutes } from '../features/policy/PolicyService/routes';
+import { productRecommendationRoutes } from '../features/policy/ProductRecommendation/routes';
 import { productRepositoryRoutes } from '../features/policy/ProductRepository/routes';
 import { bloodSugarRoutes } from '../features/vitalis/BSLevelTracker/routes';
 import { cardiacRoutes } from '../features/vitalis/CardiacAssestment/routes';
@@ -66,6 +67,7 @@ const RootStack = createNativeStackNavigator({
     ...policyServiceRoutes,
     ...leadGenRoutes,
     ...productRepositoryRoutes,
+    ...productRecommendationRoutes,
     ...bloodSugarRoutes,
     ...cardiacRoutes,
     ...diabetesRoutes,

@@ -1,18 +1,16 @@
 import { useState } from 'react';
 
-type Step<Answers> = { key: keyof Answers & string; headerTitle: string };
-
 /**
  * Walks through the pages of a form. Each hands over one answer, which takes the place of an earlier one; the last hands
  * over everything. The answers live as long as the form.
  */
-export function useSteps<Answers extends object>(
-  steps: readonly Step<Answers>[],
+export function useSteps<Answers extends object, Step extends { key: keyof Answers }>(
+  steps: readonly Step[],
   onFinish: (answers: Answers) => unknown,
 ) {
   const [index, setIndex] = useState(0);
   const [answers, setAnswers] = useState<Partial<Answers>>({});
-  const step = steps[index] as Step<Answers>;
+  const step = steps[index] as Step;
   return {
     ...step,
     answers,

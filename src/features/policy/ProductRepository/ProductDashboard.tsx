@@ -27,7 +27,7 @@ const idOf = (name: string, categories: ProductCategory[]) =>
 /** All that the insurer sells, by category. */
 export default function ProductDashboard(_: Props) {
   const [selected, setSelected] = useState(ALL);
-  const { data, hasFailed } = useAnswer('once', async () => (await getProductCategory()).data.data ?? []);
+  const { data, hasFailed, reload } = useAnswer('once', async () => (await getProductCategory()).data.data ?? []);
   const categories = data ?? [];
   const categoryId = idOf(selected, categories);
   return (
@@ -47,14 +47,20 @@ export default function ProductDashboard(_: Props) {
           </ScrollView>
         )}
       </View>
-      <Products key={categoryId} categoryId={categoryId} />
+      <Products key={categoryId} categoryId={categoryId} onRetry={() => hasFailed && reload()} />
     </View>
   );
 }
 
-function Products({ categoryId }: { categoryId: ProductCategory['id'] }) {
+type ListProps = { categoryId: ProductCategory['id'] /** Beside the products themselves. */; onRetry: () => void };
+
+function Products({ categoryId, onRetry }: ListProps) {
   const { bottom } = useInsets();
   const { data, hasFailed, reload } = useAnswer('once', async () => (await getProducts(categoryId)).data.data ?? []);
+  function retry() {
+    void reload();
+    onRetry();
+  }
   if (!data && !hasFailed)
     return (
       <View aria-busy style={styles.list}>
@@ -68,7 +74,7 @@ function Products({ categoryId }: { categoryId: ProductCategory['id'] }) {
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ProductCard isDetailed product={item} />}
       initialNumToRender={3}
-      ListEmptyComponent={<ListState hasFailed={hasFailed} onRetry={reload} />}
+      ListEmptyComponent={<ListState hasFailed={hasFailed} onRetry={retry} />}
       contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
     />
   );

@@ -3,12 +3,17 @@ import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 
-type Props = { text: string; isActive: boolean; onPress: () => void };
+type Props = {
+  text: string;
+  isActive: boolean;
+  /** Of several radios one is active, of check boxes any. */
+  role?: 'radio' | 'checkbox';
+  onPress: () => void;
+};
 
-/** One of several filters, of which one is active. */
-export const CustomPill = ({ text, isActive, onPress }: Props) => (
+export const CustomPill = ({ text, isActive, role = 'radio', onPress }: Props) => (
   <Pressable
-    role="radio"
+    role={role}
     aria-checked={isActive}
     hitSlop={{ top: 4, bottom: 4 }}
     onPress={onPress}

@@ -1,0 +1,22 @@
+import UserRound from 'lucide-react-native/icons/user-round';
+import { useWindowDimensions } from 'react-native';
+import { pngSource } from '../../../../base/images';
+import { useAuth } from '../../../../state/AuthProvider';
+import { useGivenName } from '../../../../state/useGivenName';
+import { Avatar } from '../../../../ui/Avatar/Avatar';
+
+/** The signed-in user. */
+export function AILoaderProfile() {
+  const { width } = useWindowDimensions();
+  const { profile } = useAuth();
+  const givenName = useGivenName();
+  return (
+    <Avatar
+      imageURL={pngSource(profile?.profilePhoto)}
+      fname={profile?.firstName || givenName}
+      lname={profile?.lastName}
+      size={width * 0.3}
+      icon={UserRound}
+    />
+  );
+}

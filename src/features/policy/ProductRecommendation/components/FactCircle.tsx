@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { Appear } from '../../../../ui/Appear/Appear';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import type { LoaderFact } from '../loaderFacts';
+import { AILoaderProfile } from './AILoaderProfile';
+
+/** Tells one thing about the user at a time. */
+export const FactCircle = ({ fact: { key, label, value, color } }: { fact: LoaderFact }) => (
+  <View style={[styles.circle, { backgroundColor: color ?? COLORS.white }]}>
+    <Appear key={key} isVisible by="fade" style={styles.fact}>
+      {key === 'profile' ? (
+        <AILoaderProfile />
+      ) : (
+        [label, value].map(
+          (text) => text && <FontedText key={text} text={text} color={COLORS.black} style={styles.text} />,
+        )
+      )}
+    </Appear>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  circle: { width: 120, height: 120, borderRadius: 60, boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)' },
+  fact: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 60, overflow: 'hidden' },
+  text: { fontFamily: fontFamily.NotoSans.SemiBold, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,29 @@
+import { Image, type ImageProps } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = { title: string; picture: ImageProps['source']; link?: string; onPress: () => void };
+
+export const PictureCard = ({ title, picture, link, onPress }: Props) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
+  >
+    <Image source={picture} contentFit="cover" style={styles.picture} />
+    <View style={styles.texts}>
+      <FontedText text={title} style={fontStyles.h3} />
+      {link && <FontedText text={link} color={COLORS.blue2} style={styles.link} />}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flex: 1 },
+  picture: { aspectRatio: 2, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  texts: { gap: 8, padding: 16 },
+  link: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+});
