@@ -26,21 +26,16 @@ const marked = (requestStatus: Status) => ({ requestStatus, ...chips[requestStat
 const titles = ['Submitted', 'Review', 'Approver queue', 'Payment', 'Completed'];
 
 /** The first steps are done; the one after them can be where the request was declined. */
-const stepsOf = (done: number, date: string, declined?: string): TrackerStep[] =>
+const stepsOf = (done: number, date: string, isDeclined = false): TrackerStep[] =>
   titles.map((title, index) => {
     if (index < done) return { title, status: 'completed', date };
-    if (index > done || !declined) return { title, status: 'pending', date: '' };
-    return { title, status: 'declined', date, description: declined };
+    return index === done && isDeclined ? { title, status: 'declined', date } : { title, status: 'pending', date: '' };
   });
 
 const stepDate = (day = dayjs()) => day.format('hh:mma, DD/MM/YYYY');
 
 function service(serial: number, requestType: string, status: Status, submissionDate: string, done: number) {
-  const steps = stepsOf(
-    done,
-    `10:15am, ${submissionDate}`,
-    status === 'Declined' ? 'The bank account is not in the name of the policy owner.' : undefined,
-  );
+  const steps = stepsOf(done, `10:15am, ${submissionDate}`, status === 'Declined');
   const [paid] = steps.slice(-1);
   if (paid?.status === 'completed') paid.description = 'The payout has been disbursed into your bank account.';
   return { SRNumber: `SR20240400${serial}`, requestType, ...marked(status), submissionDate, steps };

@@ -65,7 +65,9 @@ export function LoanDetailsModal({
         {data.requestStatus === 'Pending' ? (
           <>
             <View style={styles.warning}>
-              <TriangleAlert size={24} color={COLORS.berry} />
+              <View>
+                <TriangleAlert size={24} color={COLORS.berry} />
+              </View>
               <MarkedParagraph
                 text="Your loan request is **pending.** Please submit required documents to complete your process."
                 style={styles.text}

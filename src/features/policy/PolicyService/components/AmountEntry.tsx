@@ -28,7 +28,7 @@ export function AmountEntry({ control, setValue }: Props) {
         ref={field.ref}
         label="Taka"
         keyboardType="number-pad"
-        value={field.value}
+        value={field.value ?? ''}
         onChangeText={(text) => field.onChange(typedAmount(text, field.value))}
         isDisabled={isMaximum}
         isError={fieldState.invalid}

@@ -39,9 +39,8 @@ export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children
         onPressBack={goBack}
         showCloseBtn
         onPressClose={() => setIsLeaving(true)}
-        childrenContainerStyles={styles.content}
       >
-        {children}
+        <View style={styles.content}>{children}</View>
       </HeaderAnimatedTolV3>
       {onNext && (
         <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
@@ -68,6 +67,12 @@ export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
-  content: { paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
-  foot: { gap: 8, paddingTop: 12, paddingHorizontal: 16, backgroundColor: COLORS.white },
+  content: { flexGrow: 1, padding: 16, gap: 16 },
+  foot: {
+    gap: 8,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: COLORS.white,
+    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
+  },
 });

@@ -17,7 +17,7 @@ export function TextEntry<Values extends FieldValues>({
   return (
     <InputV2
       {...input}
-      value={field.value}
+      value={field.value ?? ''}
       onChangeText={field.onChange}
       isError={fieldState.invalid}
       errorMessage={fieldState.error?.message}
