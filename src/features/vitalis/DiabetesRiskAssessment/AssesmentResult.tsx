@@ -62,7 +62,7 @@ export default function AssesmentResult({ route }: Props): React.JSX.Element {
         <FontedText
           role="heading"
           text={translate('diabetesriskassessment', 'result_page_subtitle')}
-          style={fontStyles.h3}
+          style={styles.title}
         />
         <ScoreBar score={score} isMyself={myself} />
         <PoweredbyZH />
@@ -111,6 +111,7 @@ const askForSurvey = () =>
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 24, paddingTop: 24, paddingHorizontal: 16, paddingBottom: 24 },
-  buttons: { gap: 12 },
+  content: { gap: 24, paddingHorizontal: 16 },
+  title: { ...fontStyles.h3, marginTop: 24 },
+  buttons: { gap: 12, marginBottom: 24 },
 });
