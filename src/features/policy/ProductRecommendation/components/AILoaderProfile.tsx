@@ -5,8 +5,8 @@ import { useAuth } from '../../../../state/AuthProvider';
 import { useGivenName } from '../../../../state/useGivenName';
 import { Avatar } from '../../../../ui/Avatar/Avatar';
 
-/** The signed-in user. */
-export function AILoaderProfile() {
+/** The signed-in user. `size` is across, in points. */
+export function AILoaderProfile({ size }: { size?: number }) {
   const { width } = useWindowDimensions();
   const { profile } = useAuth();
   const givenName = useGivenName();
@@ -15,7 +15,7 @@ export function AILoaderProfile() {
       imageURL={pngSource(profile?.profilePhoto)}
       fname={profile?.firstName || givenName}
       lname={profile?.lastName}
-      size={width * 0.3}
+      size={size ?? width * 0.3}
       icon={UserRound}
     />
   );

@@ -6,12 +6,14 @@ import { FontedText } from '../../../../ui/FontedText/FontedText';
 import type { LoaderFact } from '../loaderFacts';
 import { AILoaderProfile } from './AILoaderProfile';
 
+const SIZE = 120;
+
 /** Tells one thing about the user at a time. */
 export const FactCircle = ({ fact: { key, label, value, color } }: { fact: LoaderFact }) => (
   <View style={[styles.circle, { backgroundColor: color ?? COLORS.white }]}>
     <Appear key={key} isVisible by="fade" style={styles.fact}>
       {key === 'profile' ? (
-        <AILoaderProfile />
+        <AILoaderProfile size={SIZE} />
       ) : (
         [label, value].map(
           (text) => text && <FontedText key={text} text={text} color={COLORS.black} style={styles.text} />,
@@ -22,7 +24,7 @@ export const FactCircle = ({ fact: { key, label, value, color } }: { fact: Loade
 );
 
 const styles = StyleSheet.create({
-  circle: { width: 120, height: 120, borderRadius: 60, boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)' },
-  fact: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 60, overflow: 'hidden' },
+  circle: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, boxShadow: '0 2px 12px rgba(0, 0, 0, 0.2)' },
+  fact: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: SIZE / 2, overflow: 'hidden' },
   text: { fontFamily: fontFamily.NotoSans.SemiBold, fontSize: 16, lineHeight: 22, textAlign: 'center' },
 });
