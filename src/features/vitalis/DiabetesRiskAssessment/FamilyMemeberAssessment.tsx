@@ -52,7 +52,6 @@ function Test(params: DiabetesTestParams) {
   const question = questions[position];
   if (!question) return null;
   const { key, data } = question;
-  const messages = getToastMessages(myself);
   const saving = {
     myself,
     associateId,
@@ -73,11 +72,10 @@ function Test(params: DiabetesTestParams) {
     else submit(given);
   }
   function answerBirth(date: string, isSaved: boolean) {
+    const { msgInBd, ...message } = getToastMessages(myself).DOB_TOAST_MESSAGE;
+    const told = { ...message, msgInBd: { ...msgInBd, string2: ' সেভ হয়েছে।' } };
     if (isSaved) emit('refreshProfile');
-    onNext(
-      { value: monthFirstToDayFirst(date), point: agePoints(date) },
-      isSaved ? messages.DOB_TOAST_MESSAGE : undefined,
-    );
+    onNext({ value: monthFirstToDayFirst(date), point: agePoints(date) }, isSaved ? told : undefined);
   }
   return (
     <JourneyPage
@@ -92,7 +90,9 @@ function Test(params: DiabetesTestParams) {
         <ChoiceStep
           options={data}
           gender={key === 'gender' ? saving : undefined}
-          onChoose={(option, isSaved) => onNext(option, isSaved ? messages.GENDER_TOAST_MESSAGE : undefined)}
+          onChoose={(option, isSaved) =>
+            onNext(option, isSaved ? getToastMessages(myself).GENDER_TOAST_MESSAGE : undefined)
+          }
         />
       ) : key === 'dateOfBirth' ? (
         <DateOfBirthStep
