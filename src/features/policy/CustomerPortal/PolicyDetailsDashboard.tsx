@@ -13,7 +13,7 @@ import { useCousomerPortal } from '../../../state/CousomerPortalProvider';
 import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
 import { useLeadGen } from '../../../state/LeadGenProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { navigation, open, resetTo } from '../../../state/navigation';
+import { returnTo } from '../../../state/navigation';
 import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
 import { useAnswer } from '../../../state/useLoad';
 import { FontedText } from '../../../ui/FontedText/FontedText';
@@ -203,10 +203,7 @@ function useWayBack() {
   }, [previousRoutes]);
   useEffect(() => setExitNav('dashboard'), [isFocused]);
 
-  function navigationBack() {
-    const isBelow = navigation.getRootState()?.routes.some(({ name }) => name === 'dashboard');
-    (isBelow ? open : resetTo)('dashboard', { screen: origin.current });
-  }
+  const navigationBack = () => returnTo(origin.current);
   const pressBack = useEffectEvent(() => {
     if (isFocused) navigationBack();
     return isFocused;
