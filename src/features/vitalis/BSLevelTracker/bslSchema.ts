@@ -13,7 +13,7 @@ export function bslSchema(translate: Translate) {
     /** "MM/DD/YYYY" */
     recordDate: z
       .string()
-      .min(1, required)
+      .min(1, { error: required, abort: true })
       .refine((date) => dayOf(date)?.isBefore(dayjs()), translate('registration', 'invalid_date')),
     takeMedicationTimeId: z.custom<Pick<MedicationTiming, 'label'> & { value?: number }>(
       (option) => !!option && typeof option === 'object',

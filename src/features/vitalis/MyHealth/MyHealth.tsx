@@ -12,6 +12,7 @@ import { useFamilyMembers } from '../../../state/useFamilyMembers';
 import { useAnswer, useLoad } from '../../../state/useLoad';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
+import { Skeleton } from '../../../ui/Skeleton/Skeleton';
 import { useInsets } from '../../../ui/useInsets';
 import { HealthCard } from './HealthCard';
 import { clickOn, type ToolCategory } from './tools';
@@ -53,6 +54,9 @@ export default function MyHealth() {
       <HeaderInnerPage title={translate('dashboard', 'my_health')} showCloseButton={false} onPressBack={goBack} />
       <ScrollView contentContainerStyle={[styles.cards, { paddingBottom: bottom + 16 }]}>
         {health.hasFailed && <ListState hasFailed onRetry={health.reload} />}
+        {!health.data &&
+          !health.hasFailed &&
+          [1, 2, 3, 4, 5].map((card) => <Skeleton key={card} style={styles.coming} />)}
         {entries.map((entry) => (
           <HealthCard key={entry.name} entry={entry} members={members} origin={origin} onOpen={count} />
         ))}
@@ -64,4 +68,5 @@ export default function MyHealth() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.lightgray },
   cards: { flexGrow: 1, gap: 16, padding: 16 },
+  coming: { height: 130, backgroundColor: COLORS.white },
 });

@@ -1,0 +1,27 @@
+import type { BloodSugarTrackerSummary } from '../../../services/requests/bloodSugar';
+import { bloodSugarNavigation } from './bloodSugarNavigation';
+
+const user = { id: 3, uuid: 'U', firstName: 'Rahim' };
+const members = [
+  { ...user, relationship: 'Myself' },
+  { id: 101, firstName: 'Ayesha', relationship: 'Spouse' },
+];
+const seen = (associateId: number | null) => ({ associateId, isFamilyMember: associateId !== null });
+
+test.each<[string, BloodSugarTrackerSummary | undefined, typeof members, string | undefined]>([
+  ['nothing is known', undefined, members, undefined],
+  ['nobody was looked at', { latestVisitedProfile: null }, members, undefined],
+  ['nobody has readings', { latestVisitedProfile: seen(null), ...counts(0, 0) }, members, undefined],
+  ['the user was looked at', { latestVisitedProfile: seen(null), ...counts(0, 3) }, members, 'Rahim'],
+  ['a member was looked at', { latestVisitedProfile: seen(101), ...counts(0, 3) }, members, 'Ayesha'],
+  ['that member is gone', { latestVisitedProfile: seen(102), ...counts(0, 3) }, members, undefined],
+  ['the family is not there yet', { latestVisitedProfile: seen(101), ...counts(0, 3) }, [], 'Rahim'],
+])('%s', (_case, bloodSugarTracker, family, name) => {
+  const { screenName, navigationData } = bloodSugarNavigation({ ...user, bloodSugarTracker }, family);
+  expect(screenName).toBe(name ? 'BSLTracking' : 'BSLSelectProfile');
+  expect('selectedProfile' in navigationData ? navigationData.selectedProfile?.firstName : undefined).toBe(name);
+});
+
+function counts(recordCountForOnlyMyself: number, recordCountForOnlyFamily: number) {
+  return { recordCountForOnlyMyself, recordCountForOnlyFamily };
+}
