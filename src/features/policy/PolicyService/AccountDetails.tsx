@@ -22,7 +22,7 @@ type Props = StaticScreenProps<{ policyNumber?: string } | undefined>;
 /** The policy that the loan is asked on, the amount and who gets it. */
 export default function AccountDetails({ route }: Props): React.JSX.Element {
   const selected = useSelectedPolicy(route.params);
-  const policyNumber = selected?.policyNumber;
+  const policyNumber = selected?.policyNumber || undefined;
   const {
     data: policy,
     hasFailed,

@@ -6,7 +6,7 @@ import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
 import { getLoanRequests, type LoanRequestRow } from '../../../services/requests/serviceRequests';
 import { useAuth } from '../../../state/AuthProvider';
-import { open } from '../../../state/navigation';
+import { goBack, open } from '../../../state/navigation';
 import { useAnswer } from '../../../state/useLoad';
 import { cardSurface } from '../../../ui/cardStyle';
 import { FontedText } from '../../../ui/FontedText/FontedText';
@@ -47,7 +47,7 @@ export default function LoanStatus({ route }: Props): React.JSX.Element {
       <HeaderInnerPageV2
         title="Loan Submission"
         showCloseButton={false}
-        onPressBack={() => open('OnlineSubmissionPortal', { policyNumber })}
+        onPressBack={() => (policyNumber ? open('OnlineSubmissionPortal', { policyNumber }) : goBack())}
       />
       <FlatList
         data={requests}

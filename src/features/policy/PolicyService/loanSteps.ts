@@ -1,4 +1,4 @@
-import { isInStack, open, resetTo } from '../../../state/navigation';
+import { navigation, openByName, resetTo } from '../../../state/navigation';
 
 /** The routes of a loan request in their order, each with its title. */
 export const loanSteps = {
@@ -13,8 +13,9 @@ export type LoanStep = keyof typeof loanSteps;
 
 export const stepOrder = Object.keys(loanSteps) as LoanStep[];
 
-/** The policy's page takes the place of the request, also where it did not lie below. */
+/** Back to the policy's page as it was left, or to that of the selected policy in place of everything. */
 export function leaveRequest() {
-  if (isInStack('PolicyDashboard')) open('PolicyDashboard');
+  const below = navigation.getRootState()?.routes.find(({ name }) => name === 'PolicyDashboard');
+  if (below) openByName('PolicyDashboard', below.params);
   else resetTo('PolicyDashboard');
 }

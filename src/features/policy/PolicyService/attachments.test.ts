@@ -1,0 +1,13 @@
+import { isTaken } from './attachments';
+
+const MB = 1024 * 1024;
+
+test.each([
+  ['documents', { mime: 'application/pdf', size: 5 * MB }, true],
+  ['documents', { mime: 'application/pdf', size: 5 * MB + 1 }, false],
+  ['pictures', { mime: 'application/pdf', size: MB }, false],
+  ['pictures', { mime: '', name: 'SCAN.JPG' }, true], // not every phone tells the type
+  ['documents', { mime: 'application/msword', name: 'letter.pdf' }, false],
+] as const)('%s: %j is taken: %s', (kind, file, expected) => {
+  expect(isTaken(kind, { path: '', ...file })).toBe(expected);
+});
