@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '../../../base/events';
 import { COLORS } from '../../../base/palette';
-import { keyValueStore } from '../../../platform/keyValueStore';
 import { type BloodSugarReading, deleteBloodSugarRecord } from '../../../services/requests/bloodSugar';
 import { BloodSugarUrl, BloodSugarWaveId } from '../../../services/surveyLinks';
 import { useAuth } from '../../../state/AuthProvider';
@@ -21,6 +20,7 @@ import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
+import { noteGoodResult } from '../Assessments/noteGoodResult';
 import { OutlineButton } from '../LifeCard/components/OutlineButton';
 import { calendarOptions, getLimits, getToday, toYMDFormat } from './calendar';
 import type { BarRow, Drilled } from './chartData';
@@ -77,7 +77,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
       emit('refreshOpinatScreen', { ...survey, showOpinat: true });
       emit('refreshMyHealthList');
     }
-    if (isNewRecordAdded) await keyValueStore.set('@suggestionModal', 'true').catch(() => {});
+    if (isNewRecordAdded) await noteGoodResult();
     returnTo(prevRoute || 'BSLSelectProfile', { prevRoute, tabName });
   }
   useBackKey(leave);
