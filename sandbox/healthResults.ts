@@ -32,12 +32,19 @@ export const healthResults = kept<Record<string, Record<string, Result>>>(() => 
 const risksInBangla: Record<string, string> = { Low: 'কম', Moderate: 'মাঝারি', High: 'উচ্চ' };
 export const isRisk = (risk: string) => Object.hasOwn(risksInBangla, risk);
 
-/** The user's own result of a risk assessment: "Low", "Moderate" or "High". */
-export function keepRisk(uuid: string, tool: string, risk: string, more: Result = {}) {
-  const color = checkRangColor(risk, tool);
-  const result = { ...more, result: risk, resultInBd: risksInBangla[risk], color, assessmentDate: daysAgo(0) };
-  healthResults.now[uuid] = { ...healthResults.now[uuid], [tool]: result };
+/** The user's own; a family member's is not kept. */
+export function keepResult(uuid: string, tool: string, result: Result) {
+  healthResults.now[uuid] = { ...healthResults.now[uuid], [tool]: { ...result, assessmentDate: daysAgo(0) } };
 }
+
+/** The user's own result of a risk assessment: "Low", "Moderate" or "High". */
+export const keepRisk = (uuid: string, tool: string, risk: string, more: Result = {}) =>
+  keepResult(uuid, tool, {
+    ...more,
+    result: risk,
+    resultInBd: risksInBangla[risk],
+    color: checkRangColor(risk, tool),
+  });
 
 /** The user's own latest reading, as the tracker keeps it. */
 function latestBloodSugar(uuid: string): Result | undefined {

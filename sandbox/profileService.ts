@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { UserProfile } from '../src/base/profile';
 import type { MembershipUpgradeRequest } from '../src/services/requests/profile';
 import { trackerSummary } from './bloodSugar';
+import { keepResult } from './healthResults';
 import { signedIn } from './sessions';
 import { personBy } from './state';
 
@@ -37,6 +38,13 @@ function changesIn({ payload, ...body }: Sent): Partial<UserProfile> {
   ]);
 }
 
+/** A value by the name in its address. Height and weight come together. */
+function fieldsOf(name: string, payload: string) {
+  if (name !== 'height_weight') return { [name]: payload };
+  const [height, weight] = payload.split(',');
+  return { height, weight };
+}
+
 function refusalOf(changes: Partial<UserProfile>, { membership, dateOfBirth }: UserProfile) {
   if (!Object.keys(changes).length) return 'Nothing to change.';
   if ('dateOfBirth' in changes && dateOfBirth && membership !== 'Basic')
@@ -65,7 +73,20 @@ export const profileService = new Hono()
   // The health tools send one value without its name, or a body's height and weight.
   .put('/v1/user-profile/:uuid/:field', async (c) => {
     const { payload, ...body } = await c.req.json<Sent>();
-    return change(c, changesIn(payload === undefined ? body : { [c.req.param('field')]: payload }));
+    return change(c, changesIn(payload === undefined ? body : fieldsOf(c.req.param('field'), payload)));
+  })
+  .post('/v1/user-profile/:uuid/bmi', async (c) => {
+    const { height, weight, result, associateId } = await c.req.json<Record<string, string>>();
+    const person = personBy(c.req.param('uuid'));
+    if (!person || !Number(height) || !Number(weight) || !Number(result))
+      return c.json({ message: 'Unknown user, or a field is missing.' }, 400);
+    if (!associateId)
+      keepResult(person.profile.uuid, 'BMI Calculator', {
+        result,
+        bmiWeight: Number(weight),
+        bmiHeight: Number(height),
+      });
+    return c.json({ success: true });
   })
   .delete('/v1/user-profile/:uuid/:field', (c) => {
     const person = personBy(c.req.param('uuid'));

@@ -6,6 +6,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { authService } from './authService';
 import { bloodSugar } from './bloodSugar';
+import { calorieCalculator } from './calorieCalculator';
 import { cardiacAssessment } from './cardiacAssessment';
 import { carePathways } from './carePathways';
 import { control, journal } from './control';
@@ -34,6 +35,7 @@ import { webPages } from './webPages';
 const services = [
   authService,
   bloodSugar,
+  calorieCalculator,
   cardiacAssessment,
   carePathways,
   customerPortal,

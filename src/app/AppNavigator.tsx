@@ -26,7 +26,9 @@ import { leadGenRoutes } from '../features/policy/LeadGen/routes';
 import { policyServiceRoutes } from '../features/policy/PolicyService/routes';
 import { productRecommendationRoutes } from '../features/policy/ProductRecommendation/routes';
 import { productRepositoryRoutes } from '../features/policy/ProductRepository/routes';
+import { bmiRoutes } from '../features/vitalis/BMICalculator/routes';
 import { bloodSugarRoutes } from '../features/vitalis/BSLevelTracker/routes';
+import { calorieRoutes } from '../features/vitalis/CalorieCalculator/routes';
 import { cardiacRoutes } from '../features/vitalis/CardiacAssestment/routes';
 import { dailyAssessmentRoutes } from '../features/vitalis/DailyAssessment/routes';
 import { carePathwayRoutes } from '../features/vitalis/DashBoardVitalis/routes';
@@ -68,6 +70,8 @@ const RootStack = createNativeStackNavigator({
     ...leadGenRoutes,
     ...productRepositoryRoutes,
     ...productRecommendationRoutes,
+    ...bmiRoutes,
+    ...calorieRoutes,
     ...bloodSugarRoutes,
     ...cardiacRoutes,
     ...diabetesRoutes,

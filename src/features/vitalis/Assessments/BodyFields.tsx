@@ -8,7 +8,7 @@ import { typedWeight } from '../../account/ManageFamilyMembers/formValues';
 import type { useBodyMeasures } from './useBodyMeasures';
 
 type Fields = ReturnType<typeof useBodyMeasures>['fields'];
-type Props = Fields & { weightLabel: string | undefined };
+type Props = Fields & { weightLabel: string };
 
 const errorOf = ({ field }: Fields['feet']) => (field.isError ? field.errorMessage : undefined);
 

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, type Tab } from '../../../state/navigation';
+import { openByName, type Tab } from '../../../state/navigation';
 import { useBackKey } from '../../../state/useBackKey';
 import { FreshStep } from '../../../ui/Appear/FreshStep';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
@@ -10,7 +10,7 @@ import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 
 /** The assessments that ask their questions on such pages; their dictionaries share the keys of the shared steps. */
-export type Assessment = 'cardiacassessment' | 'diabetesriskassessment';
+export type Assessment = 'cardiacassessment' | 'diabetesriskassessment' | 'caloriecalculator';
 
 type Props = {
   assessment: Assessment;
@@ -21,7 +21,7 @@ type Props = {
   /** To the question before; the first one has none. */
   onBack?: () => void;
   /** Where somebody lands who quits. */
-  quitTo: Tab;
+  quitTo: Tab | 'dashboard';
   /** What answers the question. */
   children: ReactNode;
 };
@@ -56,7 +56,7 @@ export function JourneyPage({ assessment, title, current, final, onBack, quitTo,
         primaryButtonText={translate(assessment, 'quit_modal_button')}
         onPressPrimaryButton={() => {
           stay();
-          open(quitTo);
+          openByName(quitTo);
         }}
         onPressClose={stay}
         onPressBackdrop={stay}

@@ -9,7 +9,7 @@ import type { SelectedProfile } from './selectedProfile';
 
 type Props = {
   isGood: boolean;
-  texts: Record<'MyHealth' | 'FreeDoctorUpgradeSplash' | 'FreeDoctorConsultation', string | undefined>;
+  texts: Record<'MyHealth' | 'FreeDoctorUpgradeSplash' | 'FreeDoctorConsultation', string>;
   /** Who would see the doctor. */
   person: Pick<SelectedProfile, 'firstName' | 'lastName' | 'relationship' | 'id'>;
   onLeave?: () => void;

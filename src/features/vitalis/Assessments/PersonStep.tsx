@@ -33,7 +33,7 @@ type Props = {
   /** The message for a "MM/DD/YYYY" that cannot be taken. */
   birthProblemOf: (date: string) => string | undefined;
   /** With a message when the answer went into the profile too. */
-  onNext: (answer: PersonAnswers, message?: SavedToProfileMessage) => void;
+  onNext: (answer: string | BodyMeasures, message?: SavedToProfileMessage) => void;
 };
 
 export function PersonStep(props: Props) {
@@ -54,7 +54,7 @@ export function PersonStep(props: Props) {
         isChecked={ticks.dob}
         onCheck={(dob) => onTick({ ...ticks, dob })}
         problemOf={birthProblemOf}
-        onNext={(dob, isSaved) => onNext({ dob }, isSaved ? messages.DOB_TOAST_MESSAGE : undefined)}
+        onNext={(dob, isSaved) => onNext(dob, isSaved ? messages.DOB_TOAST_MESSAGE : undefined)}
       />
     );
   if (answerKey === 'gender') {
@@ -72,9 +72,7 @@ export function PersonStep(props: Props) {
           { value: 'Female', text: translate('cardiacassessment', 'gender_option_female') },
         ]}
         gender={canSave.gender ? saving : undefined}
-        onChoose={({ value }, isSaved) =>
-          onNext({ gender: value }, isSaved ? messages.GENDER_TOAST_MESSAGE : undefined)
-        }
+        onChoose={({ value }, isSaved) => onNext(value, isSaved ? messages.GENDER_TOAST_MESSAGE : undefined)}
       />
     );
   }
@@ -84,9 +82,7 @@ export function PersonStep(props: Props) {
       associateId={associateId}
       {...(answers.enterHeightWeight ?? { height, weight })}
       canSave={canSave.enterHeightWeight}
-      onNext={(enterHeightWeight, isSaved) =>
-        onNext({ enterHeightWeight }, isSaved ? messages.HW_TOAST_MESSAGE : undefined)
-      }
+      onNext={(measures, isSaved) => onNext(measures, isSaved ? messages.HW_TOAST_MESSAGE : undefined)}
     />
   );
 }

@@ -37,15 +37,13 @@ export function RangeBar({
 }: Props) {
   const { width } = useWindowDimensions();
   const radius = width * 0.05;
-  const ends: Record<string, object> = {
-    Underweight: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
-    Overweight: { borderTopRightRadius: radius, borderBottomRightRadius: radius },
-  };
+  const start = { borderTopLeftRadius: radius, borderBottomLeftRadius: radius };
+  const end = { borderTopRightRadius: radius, borderBottomRightRadius: radius };
   return (
     <View>
       <View style={styles.row}>
         {(Array.isArray(rangeBarValues) ? rangeBarValues : []).map(
-          ({ title, range, color, indicator, rangeMinMax }) => (
+          ({ title, range, color, indicator, rangeMinMax }, index, { length }) => (
             <View key={title} style={styles.segment}>
               <View style={styles.texts}>
                 <FontedText text={title} style={[styles.title, { fontSize: width * 0.03 }, rangeTitleStyle]} />
@@ -56,7 +54,7 @@ export function RangeBar({
                 rangeValue={BMIRangeValue}
                 showIndicator={indicator}
                 indicatorColor={color}
-                customStyles={ends[title]}
+                customStyles={[index === 0 && start, index === length - 1 && end]}
                 bmiOverWeightValue={bmiOverWeightValue}
               />
             </View>

@@ -11,7 +11,7 @@ export type BodyMeasures = {
 /** Feet as a decimal, and kilograms. */
 type Stored = { height?: number | string | null; weight?: number | string | null };
 /** For a field that is empty, a weight that is no whole number of three digits, and a weight of 0. */
-type Messages = { required: string | undefined; invalid: string | undefined; tooSmall: string | undefined };
+type Messages = Record<'required' | 'invalid' | 'tooSmall', string>;
 
 /** The fields of `BodyFields`, which begin with what is stored. */
 export function useBodyMeasures({ height, weight }: Stored, { required, invalid, tooSmall }: Messages) {

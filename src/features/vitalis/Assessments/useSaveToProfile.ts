@@ -1,6 +1,9 @@
+import { answerOf } from '../../../services/failure';
 import { saveProfileData, updateMemberHeightWeight } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
 import { useOneAtATime } from '../../../state/useOneAtATime';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 
 /** Whom an assessment is for: the user, or the family member with this id. */
 export type AssessedPerson = { myself: boolean; associateId?: string | number | null };
@@ -18,9 +21,13 @@ function send(uuid: string, answer: Answer, { myself, associateId }: AssessedPer
 const kept = (answer: Answer) =>
   'height' in answer ? { height: Number(answer.height), weight: Number(answer.weight) } : answer;
 
-/** Keeps an answer in the person's profile. After a failure nothing has changed, and nothing goes on. */
+/**
+ * Keeps an answer in the person's profile. After a failure nothing has changed, and nothing goes on. A birth date that the
+ * server will never change gets a reason, so that the user can clear the box.
+ */
 export function useSaveToProfile(person: AssessedPerson) {
   const { profile, setProfile } = useAuth();
+  const { translate } = useLocalization();
   const oneAtATime = useOneAtATime();
   return (answer: Answer, whenSaved: () => void) =>
     void oneAtATime(async () => {
@@ -28,5 +35,9 @@ export function useSaveToProfile(person: AssessedPerson) {
       if (status !== 200) return;
       if (person.myself) setProfile({ ...profile, ...kept(answer) });
       whenSaved();
-    }).catch(() => console.log('An answer was not saved to the profile.'));
+    }).catch((failure) => {
+      console.log('An answer was not saved to the profile.');
+      if (person.myself && 'dateOfBirth' in answer && answerOf(failure)?.status === 400)
+        OrvantaToast.show({ type: 'error', text1: translate('profile', 'update_dob_other_than_basic_user_error') });
+    });
 }

@@ -19,6 +19,7 @@ import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnima
 import { noteGoodResult } from '../Assessments/noteGoodResult';
 import { PoweredbyZH } from '../Assessments/PoweredbyZH';
 import { Recomendations } from '../Assessments/Recomendations';
+import { ResultHeading } from '../Assessments/ResultHeading';
 import { useResultParams } from '../Assessments/useResultParams';
 import { DisclaimerModal } from '../FreeDoctorConsultation/DisclaimerModal';
 import { CardiacResultsFooterButtons } from './CardiacResultsFooterButtons';
@@ -77,20 +78,16 @@ export default function CardiacAssessmentResult({ route }: Props): React.JSX.Ele
         }
         childrenContainerStyles={styles.content}
       >
-        <View style={styles.heading}>
-          <View style={[styles.bar, { backgroundColor: band?.color }]} />
-          <View style={styles.result}>
-            <FontedText text={translate('cardiacassessment', 'result_page_line_first')} style={fontStyles.body} />
-            {risk && (
-              <FontedText
-                role="heading"
-                text={language === 'bd' ? risksInBangla[risk] : risk}
-                color={risk === CONSTANTS.HIGH_RISK ? band?.color : COLORS.black}
-                style={fontStyles.h2}
-              />
-            )}
-          </View>
-        </View>
+        <ResultHeading color={band?.color} caption={translate('cardiacassessment', 'result_page_line_first')}>
+          {risk && (
+            <FontedText
+              role="heading"
+              text={language === 'bd' ? risksInBangla[risk] : risk}
+              color={risk === CONSTANTS.HIGH_RISK ? band?.color : COLORS.black}
+              style={fontStyles.h2}
+            />
+          )}
+        </ResultHeading>
         {band && (
           <>
             <FontedText text={band.subTitle(myself).replace(/\s*\n/, ' ')} style={styles.description} />
@@ -139,8 +136,5 @@ function usePushMessage(uuid: string | undefined) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 24, paddingHorizontal: 16 },
-  heading: { flexDirection: 'row', gap: 12, marginTop: 24 },
-  bar: { width: 6, minHeight: 50, borderRadius: 3 },
-  result: { flex: 1, gap: 4 },
   description: { ...fontStyles.body, lineHeight: 24 },
 });

@@ -36,7 +36,7 @@ export function CardiacStep({ answerKey, answers, member, ticks, onTick, onNext,
           ticks={ticks}
           onTick={onTick}
           birthProblemOf={dateOfBirthSchema(translate)}
-          onNext={onNext}
+          onNext={(answer, message) => onNext({ [answerKey]: answer }, message)}
         />
       );
     case 'cholesterolLevel':

@@ -1,0 +1,8 @@
+import { replace } from '../../../state/navigation';
+import { NewMember } from '../Assessments/NewMember';
+import { CONSTANTS } from './constants';
+
+/** The way back from the calculator leads to the list with the new member, not to the form again. */
+export default function BMIAddMember() {
+  return <NewMember onSaved={(item) => replace('BmiDetail', { item, journey: CONSTANTS.ADDFAMILY })} />;
+}

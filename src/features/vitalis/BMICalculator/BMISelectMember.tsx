@@ -1,0 +1,15 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { MemberPicker } from '../Assessments/MemberPicker';
+
+export default function BMISelectMember() {
+  const { translate } = useLocalization();
+  return (
+    <MemberPicker
+      title={translate('bmicalculator', 'select_profile')}
+      onMemberSelect={(item) => open('BmiDetail', { item })}
+      onClickAddMember={() => open('FamilyMemberDetail')}
+      onPressClose={() => open('dashboard')}
+    />
+  );
+}

@@ -1,0 +1,117 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { useTimeout } from '../../../state/useTimeout';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { Checkbox } from '../../../ui/KestrelCheckbox/Checkbox';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { BodyFields } from '../Assessments/BodyFields';
+import { isMyself, type SelectedProfile } from '../Assessments/selectedProfile';
+import { useBodyMeasures } from '../Assessments/useBodyMeasures';
+import BMISelectMember from './BMISelectMember';
+import { type BmiJourney, CONSTANTS } from './constants';
+import { useBmiCalculation } from './useBmiCalculation';
+
+type Params = { item?: SelectedProfile; journey?: BmiJourney };
+type Props = StaticScreenProps<Params | undefined>;
+
+/** The height and weight of one person; without one it asks for whom the index is. */
+export default function BmiDetail({ route }: Props): React.JSX.Element {
+  const { item, journey } = route.params ?? {};
+  const [opening, setOpening] = useState({ params: route.params, number: 0 });
+  const [isSaving, setIsSaving] = useState(false);
+  if (opening.params !== route.params) setOpening({ params: route.params, number: opening.number + 1 });
+  if (!item || !(isMyself(item) || item.id)) return <BMISelectMember />;
+  // A result that leads back here begins anew with what is stored.
+  return (
+    <Calculator key={opening.number} item={item} journey={journey} isSaving={isSaving} onCheckSaving={setIsSaving} />
+  );
+}
+
+type CalculatorProps = Params & {
+  item: SelectedProfile;
+  isSaving: boolean;
+  onCheckSaving: (isSaving: boolean) => void;
+};
+
+function Calculator({ item, journey, isSaving, onCheckSaving }: CalculatorProps) {
+  const { translate } = useLocalization();
+  const [isQuitting, setIsQuitting] = useState(false);
+  const stay = () => setIsQuitting(false);
+  const calculate = useBmiCalculation(item);
+  const { fields, read } = useBodyMeasures(item, {
+    required: translate('bmicalculator', 'field_error'),
+    invalid: 'Enter a valid number.',
+    tooSmall: CONSTANTS.MINIMUM_VALUE_ERROR_TEXT,
+  });
+  const isEmpty = !item.height && !fields.kilograms.value;
+  useMemberSavedToast(journey === CONSTANTS.ADDFAMILY);
+
+  return (
+    <View style={styles.page}>
+      <HeaderAnimatedTol
+        title={translate('bmicalculator', isMyself(item) ? 'bmi_detail_title_self' : 'bmi_detail_title_family')}
+        isProgressBar={false}
+        showCloseBtn
+        closeHandler={() => (isEmpty ? goBack() : setIsQuitting(true))}
+        keyboardShouldPersistTaps="handled"
+        childrenContainerStyles={styles.content}
+      >
+        <View style={styles.fields}>
+          <BodyFields {...fields} weightLabel={translate('bmicalculator', 'weight_field')} />
+          <Checkbox isChecked={isSaving} onCheck={onCheckSaving}>
+            {translate('bmicalculator', 'save_to_profile_title').trim()}
+          </Checkbox>
+        </View>
+        <View style={styles.foot}>
+          <OrvantaButton
+            isFullWidth
+            text={translate('bmicalculator', 'calculate_bmi_button')}
+            onPress={() => {
+              const measures = read();
+              if (measures) calculate(measures, isSaving);
+            }}
+          />
+        </View>
+      </HeaderAnimatedTol>
+      <ToastPopup />
+      <ExitAlert
+        isVisible={isQuitting}
+        modalHeight="auto"
+        titleText={translate('bmicalculator', 'quit_modal_header')}
+        descriptionText={translate('bmicalculator', 'quit_modal_description')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate('bmicalculator', 'quit_modal_button')}
+        onPressPrimaryButton={() => {
+          stay();
+          goBack();
+        }}
+        onPressClose={stay}
+        onPressBackdrop={stay}
+      />
+    </View>
+  );
+}
+
+function useMemberSavedToast(isWanted: boolean) {
+  const { translate } = useLocalization();
+  const line = (number: 1 | 2 | 3) => translate('bmicalculator', `add_family_toast_line${number}`);
+  useTimeout(
+    () =>
+      OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={`${line(1)}**${line(2)}**${line(3)}`} /> }),
+    isWanted ? 100 : null,
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingHorizontal: 16 },
+  fields: { gap: 12, marginVertical: 24 },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', marginBottom: 16 },
+});

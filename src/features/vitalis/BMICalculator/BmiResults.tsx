@@ -1,0 +1,103 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { emit } from '../../../base/events';
+import { bmiBandOf } from '../../../base/risk';
+import { fontStyles } from '../../../base/theme';
+import { BmiCalculatorUrl, BmiCalculatorWaveId } from '../../../services/surveyLinks';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
+import { useTimeout } from '../../../state/useTimeout';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { CreateAccountLink } from '../Assessments/CreateAccountLink';
+import { getToastMessages, showSavedToProfile } from '../Assessments/getToastMessages';
+import { NextStep } from '../Assessments/NextStep';
+import { noteGoodResult } from '../Assessments/noteGoodResult';
+import { PoweredbyZH } from '../Assessments/PoweredbyZH';
+import type { SelectedProfile } from '../Assessments/selectedProfile';
+import { useResultParams } from '../Assessments/useResultParams';
+import { BmiBar } from './components/BmiBar';
+import { type BmiJourney, CONSTANTS } from './constants';
+
+export type BmiResultParams = {
+  /** With two decimals. */
+  bmi: string;
+  /** Height and weight went into the profile too. */
+  checked: boolean;
+  item: SelectedProfile;
+  journey: BmiJourney;
+};
+type Props = StaticScreenProps<BmiResultParams | undefined>;
+
+/** The index among its bands, what it means, and the next step. */
+export default function BmiResults({ route }: Props): React.JSX.Element {
+  const { translate, language } = useLocalization();
+  const { bmi, item, journey } = useResultParams('BmiResults', route.params);
+  const isSelf = journey === CONSTANTS.MYSELF;
+  const isGood = bmiBandOf(bmi) === 'Acceptable';
+  const calculateAgain = () => open('BmiDetail', { item, journey });
+  useBackKey(calculateAgain);
+  useTimeout(
+    () => showSavedToProfile(getToastMessages(isSelf).HW_TOAST_MESSAGE, language),
+    route.params?.checked ? 100 : null,
+  );
+
+  function close() {
+    if (isGood) noteGoodResult();
+    emit('refreshMyHealthList');
+    emit('refreshOpinatScreen', {
+      uri: BmiCalculatorUrl,
+      title: 'Rate BMI Calculator',
+      showOpinat: true,
+      waveId: BmiCalculatorWaveId,
+    });
+    open('dashboard');
+  }
+  const { firstName, lastName, relationship, id } = item ?? {};
+  return (
+    <View style={styles.page}>
+      <HeaderAnimatedTol
+        title={translate('bmicalculator', 'bmi_result_title').trim()}
+        isProgressBar={false}
+        showCloseBtn
+        closeHandler={close}
+        childrenContainerStyles={styles.content}
+      >
+        <FontedText role="heading" text={translate('bmicalculator', 'bmi_range_title')} style={styles.heading} />
+        <BmiBar bmi={bmi} isMyself={isSelf} />
+        <PoweredbyZH />
+        <View style={styles.buttons}>
+          {bmi && (
+            <NextStep
+              isGood={isGood}
+              texts={{
+                MyHealth: translate('bmicalculator', 'try_other_assessments_button'),
+                FreeDoctorUpgradeSplash: translate('bmicalculator', 'unlock_free_doctor_consultation'),
+                FreeDoctorConsultation: translate('bmicalculator', 'consult_doctor_button'),
+              }}
+              person={{ firstName, lastName, relationship, id }}
+            />
+          )}
+          <OrvantaButton
+            isFullWidth
+            variant="secondary"
+            text={translate('bmicalculator', 're_calculate_bmi_button')}
+            onPress={calculateAgain}
+          />
+          <CreateAccountLink prevRoute="BmiResults" />
+        </View>
+      </HeaderAnimatedTol>
+      <ToastPopup />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 24, paddingHorizontal: 16 },
+  heading: { ...fontStyles.h3, marginTop: 24 },
+  buttons: { gap: 12, marginBottom: 24 },
+});

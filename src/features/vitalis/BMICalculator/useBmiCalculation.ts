@@ -1,0 +1,44 @@
+import { bodyMassIndex } from '../../../base/risk';
+import { device } from '../../../platform/device';
+import { eventBasedPushNotifi } from '../../../services/requests/notifications';
+import { calculateBMIResult, saveProfileData } from '../../../services/requests/profile';
+import { useAuth } from '../../../state/AuthProvider';
+import { open } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { isMyself, type SelectedProfile } from '../Assessments/selectedProfile';
+import type { BodyMeasures } from '../Assessments/useBodyMeasures';
+import { CONSTANTS } from './constants';
+
+/** Records the index and shows it. After a failure the page stays, and the button can be pressed again. */
+export function useBmiCalculation(item: SelectedProfile) {
+  const { profile, setProfile } = useAuth();
+  const oneAtATime = useOneAtATime();
+  const myself = isMyself(item);
+  const { id } = item;
+
+  async function saveToProfile(uuid: string, measures: BodyMeasures) {
+    const body = myself ? { payload: `${measures.height},${measures.weight}` } : { id, ...measures };
+    const { status } = await saveProfileData(uuid, body, 'height_weight', !myself);
+    if (status !== 200) return false;
+    if (myself) setProfile({ ...profile, height: Number(measures.height), weight: Number(measures.weight) });
+    return true;
+  }
+
+  return (measures: BodyMeasures, isSaving: boolean) =>
+    void oneAtATime(async () => {
+      const uuid = profile?.uuid;
+      if (!uuid) return;
+      eventBasedPushNotifi(uuid, device.os, 'BMI').catch(() => {});
+      if (isSaving && !(await saveToProfile(uuid, measures))) return;
+      const bmi = bodyMassIndex(measures.height, measures.weight);
+      const record = { ...measures, result: bmi, ...(!myself && { associateId: id }) };
+      const { status } = await calculateBMIResult(record, uuid);
+      if (status !== 200) return;
+      open('BmiResults', {
+        bmi,
+        checked: isSaving,
+        item: isSaving ? { ...item, ...measures } : item,
+        journey: myself ? CONSTANTS.MYSELF : CONSTANTS.FAMILY,
+      });
+    }).catch(() => console.log('The BMI was not saved.'));
+}

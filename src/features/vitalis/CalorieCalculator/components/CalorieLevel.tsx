@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '../../../../ui/Paragraph/Paragraph';
+import { Radio } from '../../../../ui/Radio/Radio';
+import { RadioGroup } from '../../../../ui/RadioGroup/RadioGroup';
+import { FormStep } from '../../Assessments/FormStep';
+import { answerOf, questionData } from '../questionData';
+
+type Props = {
+  /** The group's name, for screen readers. */
+  question: string;
+  /** The answer that was given before. */
+  level?: string;
+  onNext: (level: string) => void;
+};
+
+export function CalorieLevel({ question, level, onNext }: Props) {
+  const [chosen, setChosen] = useState(() => questionData.find((row) => answerOf(row) === level));
+
+  function proceed() {
+    if (chosen) onNext(answerOf(chosen));
+    else OrvantaToast.show({ type: 'error', text1: 'Please select an option' });
+  }
+  return (
+    <FormStep foot={<OrvantaButton isFullWidth text="Calculate Calorie" onPress={proceed} />}>
+      <RadioGroup
+        aria-label={question}
+        direction="column"
+        value={chosen?.id}
+        onValueChange={(id) => setChosen(questionData.find((row) => row.id === id))}
+        style={styles.levels}
+      >
+        {questionData.map(({ id, questionP1, questionP2 }) => (
+          <Radio
+            key={id}
+            value={id}
+            label={<MarkedParagraph text={questionP1 ? `**${questionP1}** ${questionP2}` : questionP2} />}
+          />
+        ))}
+      </RadioGroup>
+    </FormStep>
+  );
+}
+
+const styles = StyleSheet.create({ levels: { gap: 16 } });
