@@ -60,7 +60,9 @@ export default function LoanStatus({ route }: Props): React.JSX.Element {
             style={styles.notice}
           />
         }
-        ListEmptyComponent={<ListState isLoading={!requests && !hasFailed} hasFailed={hasFailed} onRetry={reload} />}
+        ListEmptyComponent={
+          <ListState isLoading={!!uuid && !requests && !hasFailed} hasFailed={hasFailed} onRetry={reload} />
+        }
         ListFooterComponent={
           <Pressable
             role="button"
