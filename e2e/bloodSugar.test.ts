@@ -102,7 +102,7 @@ test('from a year down to a reading, which is removed', () =>
       await plan(sandbox, { method: 'GET', path: '*/blood-sugar-list/weekly', status: 500, body: {}, times: 1 });
       await press(page, 'Week');
       await press(page, 'Try again');
-      await bar.first().waitFor();
+      await see(page, 'mmol/L');
     },
     { store: signedInStore('rahim.khan@example.test') },
   ));

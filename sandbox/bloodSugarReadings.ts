@@ -21,11 +21,11 @@ const spread = (seed: number) => (Math.abs(Math.sin(seed * 12.9898) * 43758.5453
 
 type Habit = { days: number; fasting: number; afterMeal: number; associateId?: number };
 
-/** Measured before breakfast on most days and after lunch on some, up to yesterday. */
+/** Measured before breakfast on most days and after lunch on some, up to now. */
 function habitOf({ days, fasting, afterMeal, associateId }: Habit): Omit<Reading, 'id'>[] {
-  const today = nowInDhaka();
-  return Array.from({ length: days }, (_, index) => days - index).flatMap((daysAgo) => {
-    const day = today.subtract(daysAgo, 'day').format('YYYY-MM-DD');
+  const now = nowInDhaka();
+  const past = Array.from({ length: days }, (_, index) => days - 1 - index).flatMap((daysAgo) => {
+    const day = now.subtract(daysAgo, 'day').format('YYYY-MM-DD');
     const drift = daysAgo / 150; // it was higher some months ago
     const reading = (time: string, level: number, timing: number, note = '') => ({
       associateId,
@@ -49,6 +49,7 @@ function habitOf({ days, fasting, afterMeal, associateId }: Habit): Omit<Reading
           ]),
     ];
   });
+  return past.filter(({ at }) => at <= now.format('YYYY-MM-DDTHH:mm'));
 }
 
 /** Each user's readings by uuid, oldest first. */
