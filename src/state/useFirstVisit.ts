@@ -5,16 +5,16 @@ import { useOneAtATime } from './useOneAtATime';
 
 /**
  * Records the first visit of a feature and then goes on. A visit that the server knows already is none to stop at; after
- * any other failure the user stays.
+ * any other failure the user stays. An answer that nothing was stored stops the user only where it `mustBeStored`.
  */
-export function useFirstVisit(activityCategory: string, activitySubCategory = 'Disclaimer') {
+export function useFirstVisit(activityCategory: string, activitySubCategory = 'Disclaimer', mustBeStored = true) {
   const { profile, updateActivityStatus } = useAuth();
   const oneAtATime = useOneAtATime();
 
   async function record() {
     try {
       const visit = { uuid: profile?.uuid, activityCategory, activitySubCategory };
-      if ((await saveUserctivity(visit)).data?.status !== 'success') return false;
+      if ((await saveUserctivity(visit)).data?.status !== 'success') return !mustBeStored;
       updateActivityStatus(activityCategory, activitySubCategory);
       return true;
     } catch (failure) {

@@ -7,13 +7,15 @@ import { FirstTimeBasicSplash } from '../../../ui/FirstTimeBasicSplash/FirstTime
 type Props = Omit<ComponentProps<typeof FirstTimeBasicSplash>, 'onContinue'> & {
   /** The name of the visit in the user's profile. */
   category: string;
+  subCategory?: string;
+  mustBeStored?: boolean;
   onVisited: () => void;
 };
 
 /** Introduces a health tool once. Its button is the consent to the disclaimer. */
-export function FirstVisit({ category, onVisited, ...page }: Props) {
+export function FirstVisit({ category, subCategory, mustBeStored, onVisited, ...page }: Props) {
   const { translate } = useLocalization();
-  const visit = useFirstVisit(category);
+  const visit = useFirstVisit(category, subCategory, mustBeStored);
   return (
     <FirstTimeBasicSplash
       buttonTitle={translate('bmicalculator', 'continue_button')}

@@ -10,17 +10,21 @@ type Props = {
   headerType?: 'no-stepper' | 'small';
   onMemberSelect: (member: Member) => void;
   onClickAddMember: () => void;
-  onPressClose: () => void;
+  /** Each shows its button. */
+  onPressClose?: () => void;
+  onPressBack?: () => void;
 };
 
 /** Whom a health tool is used for: the user, one of the family, or somebody new. Each tool has a screen that says where these lead. */
-export function MemberPicker({ title, headerType = 'no-stepper', onPressClose, ...list }: Props) {
+export function MemberPicker({ title, headerType = 'no-stepper', onPressClose, onPressBack, ...list }: Props) {
   const { members, hasFailed, refreshMemberList } = useFamilyMembers(true);
   return (
     <HeaderAnimatedTolV2
       title={title}
       headerType={headerType}
-      showCloseBtn
+      showBackBtn={!!onPressBack}
+      onPressBack={onPressBack}
+      showCloseBtn={!!onPressClose}
       onPressClose={onPressClose}
       childrenContainerStyles={styles.page}
     >

@@ -1,8 +1,13 @@
 import type { SymptomOption } from '../../../services/requests/doctorConsultation';
+import { isInStack, replace, returnTo } from '../../../state/navigation';
 import type { Place } from '../../home/DashBoard/places';
 import type { CardiacResultParams } from '../CardiacAssestment/journey';
 
-export type ConsultationMode = 'video' | 'audio' | 'chat';
+const MODES = ['video', 'audio', 'chat'] as const;
+export type ConsultationMode = (typeof MODES)[number];
+
+/** The chosen mode; nothing where the journey was entered without one. */
+export const modeOf = (params: ConsultationJourneyParams | undefined) => MODES.find((mode) => mode === params?.title);
 
 /** Who is ill: the user as "Myself", or one of the family. Nobody is known where a consultation starts without a choice. */
 export type Patient = Pick<CardiacResultParams, 'firstName' | 'lastName' | 'relationship' | 'id'>;
@@ -72,4 +77,10 @@ export function placeAfterConsultation(params: ConsultationJourneyParams, knowsP
   if (params.isCardiacJourney) return cardiacResult(params);
   if (params.isDailyAssessmentJourney) return ['RestlessFeedBack', { isBasic, feedbackDescription, feedbackTitle }];
   return modes(params, knowsPatient);
+}
+
+/** Leaves the journey. Where the page does not lie below, it takes the place of the open one, which is over. */
+export function leaveFor([name, params]: Place) {
+  if (name === 'dashboard' || isInStack(name)) returnTo(name, params);
+  else replace(name, params);
 }

@@ -1,0 +1,65 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
+import { EntryCard } from '../../../ui/EntryCard/EntryCard';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
+import {
+  type ConsultationJourneyParams,
+  type ConsultationMode,
+  leaveFor,
+  patientOf,
+  placeAfterQuitting,
+} from './journey';
+
+type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
+
+const modes = [
+  ['video', 'video_call_title', 'video_call_description', dashboardIcons.FreeVideoConsultation],
+  ['audio', 'audio_call_title', 'audio_call_description', dashboardIcons.FreeAudioConsultation],
+  ['chat', 'start_chat_title', 'chat_description', dashboardIcons.FreeChatConsultation],
+] as const;
+
+/** How to talk to a doctor. A consultation that is over may lie below, so the way back leads out. */
+export default function FreeDoctorConsultation({ route: { params = {} } }: Props) {
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  const back = () => leaveFor(params.isCardiacJourney ? placeAfterQuitting(params, true) : ['dashboard']);
+  useBackKey(back);
+
+  function choose(title: ConsultationMode) {
+    linkClick(title);
+    open('SymptomsList', { title, ...patientOf(params) });
+  }
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage
+        title={translate('freedoctorconsultation', 'free_doctor_consultation')}
+        onPressBack={back}
+        showCloseButton={false}
+      />
+      <ScrollView contentContainerStyle={styles.cards}>
+        {modes.map(([mode, title, description, icon]) => (
+          <EntryCard
+            key={mode}
+            cardTitle={translate('freedoctorconsultation', title)}
+            description={translate('freedoctorconsultation', description)}
+            icon={icon}
+            customContainerStyle={styles.card}
+            onPress={() => choose(mode)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.whitegray },
+  cards: { padding: 16, gap: 16 },
+  card: { minHeight: 100 },
+});

@@ -1,0 +1,27 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { dailyConsent } from '../Assessments/dailyConsent';
+import { FirstVisit } from '../Assessments/FirstVisit';
+import type { ConsultationJourneyParams } from './journey';
+
+type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
+
+/** Introduces the free consultation; the choice of a mode follows where the member has not made it yet. */
+export default function FreeDoctorSplash({ route }: Props) {
+  const { translate } = useLocalization();
+  const { nextRoute, title = nextRoute } = route.params ?? {};
+  return (
+    <FirstVisit
+      {...dailyConsent(translate)}
+      category="Free Doctor Consultation"
+      subCategory="Doctor consultation"
+      headerTitle={translate('freedoctorconsultation', 'free_doctor_consultation')}
+      description={translate('freedoctorconsultation', 'splash_content')}
+      splashImage={require('./pictures/freeDoctorSplash.svg')}
+      onVisited={() =>
+        nextRoute ? open('DoctorSelectMember', { ...route.params, title }) : open('FreeDoctorConsultation')
+      }
+    />
+  );
+}

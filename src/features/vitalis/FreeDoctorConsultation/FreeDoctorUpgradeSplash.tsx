@@ -1,0 +1,47 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { emit } from '../../../base/events';
+import { useAuth } from '../../../state/AuthProvider';
+import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open, returnTo } from '../../../state/navigation';
+import { UpgradeMembershipSplashScreen } from '../../../ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
+import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
+import type { ConsultationJourneyParams } from './journey';
+
+type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
+
+/** The free consultation for members whose tier does not include it. */
+export default function FreeDoctorUpgradeSplash({ route }: Props) {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const { previousRoutes } = useCurrentRoutes();
+  const title = translate('freedoctorconsultation', 'free_doctor_consultation');
+
+  function upgrade() {
+    const tier = profile?.membershipType?.toLowerCase() ?? '';
+    if (['basic', 'standard'].includes(tier)) open('GetMore', { source: previousRoutes });
+  }
+  function goHome() {
+    if (route.params?.isAssessment) emit('refreshMyHealthList');
+    returnTo('dashboard');
+  }
+  return (
+    <UpgradeMembershipSplashScreen
+      title={title}
+      titleStyle={{ maxWidth: '100%' }}
+      subtitle={translate('freedoctorconsultation', 'label_premium')}
+      description={translate('freedoctorconsultation', 'splash_content')}
+      splashImage={require('./pictures/freeDoctorSplash.svg')}
+      iconData={[
+        { icon: dashboardIcons.FreeVideoInverted, iconTitle: translate('freedoctorconsultation', 'label_video_calls') },
+        { icon: dashboardIcons.FreeAudioInverted, iconTitle: translate('freedoctorconsultation', 'label_audio_calls') },
+        { icon: dashboardIcons.FreeChatInverted, iconTitle: translate('freedoctorconsultation', 'label_msgs') },
+      ]}
+      primaryBtnText={translate('freedoctorconsultation', 'upgrade_button')}
+      onPressPrimaryBtn={upgrade}
+      secondaryBtnText={translate('freedoctorconsultation', 'home_button')}
+      onPressSecondaryBtn={goHome}
+      onPressClose={goBack}
+    />
+  );
+}

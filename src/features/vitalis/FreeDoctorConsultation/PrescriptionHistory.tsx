@@ -1,0 +1,103 @@
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import {
+  getPrescriptionHistoryById,
+  getPrescriptionList,
+  type PrescriptionHistoryEntry,
+} from '../../../services/requests/doctorConsultation';
+import { useAuth } from '../../../state/AuthProvider';
+import { goBack } from '../../../state/navigation';
+import { useLoad } from '../../../state/useLoad';
+import { Avatar } from '../../../ui/Avatar/Avatar';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { useDocument } from '../../policy/CustomerPortal/useDocument';
+
+type Id = PrescriptionHistoryEntry['appointmentId'];
+
+async function consultationsOf(uuid: string) {
+  const { data } = await getPrescriptionList(uuid);
+  if (data === undefined) throw new Error('no answer');
+  return data.data ?? [];
+}
+
+/** As `useDocument` knows documents. Where there is none, the service says why in its place. */
+async function prescriptionOf(id: Id) {
+  const { success, data } = (await getPrescriptionHistoryById(id)).data;
+  return { data: success ? { status: true, data } : { status: false, message: data } };
+}
+
+/** Past consultations, and their prescriptions as documents. */
+export default function PrescriptionHistory() {
+  const uuid = useAuth().profile?.uuid;
+  const { bottom } = useInsets();
+  const openDocument = useDocument();
+  const { data, hasFailed, reload } = useLoad(uuid, () => consultationsOf(uuid as string));
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title="Prescription History" onPressBack={goBack} showCloseButton={false} />
+      <FlatList
+        data={data}
+        keyExtractor={({ appointmentId }) => `${appointmentId}`}
+        renderItem={({ item }) => (
+          <Consultation
+            consultation={item}
+            onView={(id) => openDocument(() => prescriptionOf(id), `Doctor_Prescription-${id}`)}
+          />
+        )}
+        ListEmptyComponent={
+          data || hasFailed ? <ListState hasFailed={hasFailed} onRetry={reload} title="No Data Found" /> : null
+        }
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 16 }]}
+      />
+      <ToastPopup />
+    </View>
+  );
+}
+
+type RowProps = { consultation: PrescriptionHistoryEntry; onView: (id: Id) => void };
+
+const Consultation = ({ consultation, onView }: RowProps) => {
+  const { appointmentId, doctorName, doctorImageUrl, createdDateTime, isPrescriptionAvailable } = consultation;
+  return (
+    <View style={styles.row}>
+      <Avatar imageURL={doctorImageUrl} icon={Stethoscope} size={48} />
+      <View style={styles.texts}>
+        <FontedText text={doctorName} style={styles.name} />
+        <FontedText text={createdDateTime} color={COLORS.darkgray} style={styles.time} />
+      </View>
+      {isPrescriptionAvailable && (
+        <Pressable
+          role="link"
+          aria-label={`View: ${doctorName}, ${createdDateTime}`}
+          onPress={() => onView(appointmentId)}
+          style={styles.link}
+        >
+          <FontedText text="View" color={COLORS.blue2} style={styles.name} />
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  list: { flexGrow: 1, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderColor: COLORS.gray,
+  },
+  texts: { flex: 1, gap: 2 },
+  name: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  time: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  link: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+});

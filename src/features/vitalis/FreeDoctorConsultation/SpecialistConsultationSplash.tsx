@@ -1,0 +1,29 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { returnTo } from '../../../state/navigation';
+import { dailyConsent } from '../Assessments/dailyConsent';
+import { FirstVisit } from '../Assessments/FirstVisit';
+import { useBooking } from './useBooking';
+
+/** Introduces the consultation of a specialist, whose booking page opens over it. The home host tells what its end means. */
+export default function SpecialistConsultationSplash() {
+  const { translate } = useLocalization();
+  const { book, bookingSheet } = useBooking({
+    onClose: () => returnTo('dashboard', { showSpecialistQuitModal: true }),
+    isToastShown: false,
+  });
+  return (
+    <>
+      <FirstVisit
+        {...dailyConsent(translate)}
+        category="Specialist Consultation"
+        subCategory="Doctor consultation"
+        mustBeStored={false}
+        headerTitle={translate('freedoctorconsultation', 'specialist_doctor_consultation')}
+        description={translate('freedoctorconsultation', 'specialist_splash_content')}
+        splashImage={require('./pictures/specialistSplash.svg')}
+        onVisited={book}
+      />
+      {bookingSheet}
+    </>
+  );
+}

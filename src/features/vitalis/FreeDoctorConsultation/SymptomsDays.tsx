@@ -1,0 +1,116 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { emit } from '../../../base/events';
+import { COLORS } from '../../../base/palette';
+import { config } from '../../../config';
+import { promptCall } from '../../../platform/callHotline';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { type SymptomOption, saveSymptoms } from '../../../services/requests/doctorConsultation';
+import { FreeAudioCallUrl, FreeAudioCallWaveId } from '../../../services/surveyLinks';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { ListState } from '../../../ui/ListState/ListState';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { Radio } from '../../../ui/Radio/Radio';
+import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
+import { SymptomPage } from './components/SymptomPage';
+import {
+  type ConsultationJourneyParams,
+  leaveFor,
+  modeOf,
+  placeAfterConsultation,
+  placeAfterQuitting,
+} from './journey';
+
+type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
+
+const startLabels = { video: 'video_start_label', audio: 'video_audio_label', chat: 'chat_start_label' } as const;
+
+const notSaved: Record<string, string> = {
+  en: 'Your answers could not be saved. Please try again.',
+  bd: 'আপনার উত্তরগুলো সেভ করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।',
+};
+
+/** For how long the patient has suffered. Then the consultation can start. */
+export default function SymptomsDays({ route: { params = {} } }: Props) {
+  const { translate, language } = useLocalization();
+  const { profile } = useAuth();
+  const oneAtATime = useOneAtATime();
+  const [duration, setDuration] = useState<SymptomOption['id']>();
+  const [isReady, setIsReady] = useState(false);
+  const { title: _title, nextRoute: _next, symptoms = [], symptomsDuration = [], others, ...journey } = params;
+  const mode = modeOf(params);
+  const tell = (text1: string | undefined) => OrvantaToast.show({ type: 'error', text1: text1 ?? '' });
+
+  const next = () =>
+    duration === undefined
+      ? tell(translate('freedoctorconsultation', 'option_toast_msg'))
+      : oneAtATime(async () => {
+          const answers = { uuid: profile?.uuid, durationId: String(duration), symptoms };
+          const { data } = await saveSymptoms({ ...answers, ...(others && { 'Other symptom': others }) });
+          if (data?.success !== true) throw new Error('not saved');
+          setIsReady(true);
+        }).catch(() => tell(notSaved[language]));
+
+  function start() {
+    setIsReady(false);
+    if (mode === 'audio') call(params);
+    else open(mode === 'video' ? 'DoctorVideoCall' : 'DoctorChat', journey);
+  }
+
+  return (
+    <>
+      <SymptomPage
+        question={translate('freedoctorconsultation', 'symptoms_days_title').replace(' ?', '?')}
+        mode={mode}
+        onNext={next}
+        onQuit={() => leaveFor(placeAfterQuitting(params, false))}
+      >
+        {symptomsDuration.length ? (
+          <RadioGroup value={duration} onValueChange={setDuration} direction="column">
+            {symptomsDuration.map(({ id, name, nameInBd }) => (
+              <View key={id} style={styles.row}>
+                <Radio value={id} label={language === 'bd' ? nameInBd : name} />
+              </View>
+            ))}
+          </RadioGroup>
+        ) : (
+          <ListState />
+        )}
+      </SymptomPage>
+      <ExitAlert
+        isVisible={isReady}
+        titleText=""
+        descriptionText={translate('freedoctorconsultation', 'exit_modal_text')}
+        showSecondaryBtn={false}
+        primaryButtonText={mode && translate('freedoctorconsultation', startLabels[mode])}
+        onPressPrimaryButton={start}
+        onPressClose={() => setIsReady(false)}
+        onPressBackdrop={() => setIsReady(false)}
+      />
+    </>
+  );
+}
+
+/** The doctor is called by telephone, where the app cannot tell the end: it leaves the journey before. */
+function call(params: ConsultationJourneyParams) {
+  keyValueStore.set('audioCallTrigger', 'true').catch(() => console.log('The call was not noted.'));
+  const place = placeAfterConsultation(params, false);
+  if (['dashboard', 'FreeDoctorConsultation'].includes(place[0]))
+    emit('refreshOpinatScreen', {
+      uri: FreeAudioCallUrl,
+      title: 'Rate Free Audio Consultation',
+      showOpinat: true,
+      waveId: FreeAudioCallWaveId,
+    });
+  leaveFor(place);
+  promptCall(config.DOCTOR_HOTLINE);
+}
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 6, borderBottomWidth: 1, borderColor: COLORS.gray },
+});

@@ -1,0 +1,152 @@
+import { dropConnections, tellPatients } from '../../../../sandbox/telemedicine';
+import { liveSandbox } from '../../../testing/liveSandbox';
+
+const rahim = '8b3e4c30-7b3e-11ee-8c99-0242ac120002';
+const booking = { method: 'POST', path: '/doctor-consultation/schedule-doctor-appointment' };
+const welcome = [{ _id: 1, user: { _id: 1, name: 'Bot' }, text: 'Welcome', type: 'TEXT' }];
+
+let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
+let chat: ReturnType<typeof import('./chat').openChat>;
+const onFail = jest.fn();
+
+beforeAll(async () => {
+  sandbox = await liveSandbox();
+  const { signedInStore } = await import('../../../../sandbox/sessions');
+  const { secureStore } = await import('../../../platform/secureStore');
+  for (const [key, value] of Object.entries(signedInStore('rahim.khan@example.test')))
+    if (key.startsWith('secure:')) await secureStore.set(key.slice(7), value);
+});
+beforeEach(async () => void (await sandbox.reset()));
+afterEach(() => chat.leave());
+afterAll(() => sandbox.close());
+
+async function start(visitor: object = { relationship: 'Myself', associateId: 3 }) {
+  const { openChat } = await import('./chat');
+  chat = openChat({ visitor: { uuid: rahim, ...visitor }, welcome, onFail });
+  chat.start();
+}
+
+type State = ReturnType<typeof chat.store.getState>;
+
+/** Waits until the chat has come to this. */
+const until = (holds: (state: State) => unknown) =>
+  new Promise<State>((resolve) => {
+    const check = (state: State) => {
+      if (!holds(state)) return;
+      stop();
+      resolve(state);
+    };
+    const stop = chat.store.subscribe(check);
+    check(chat.store.getState());
+  });
+
+const says = (text: string) => (state: State) => state.messages.some((message) => message.text?.includes(text));
+const heard = async () =>
+  (await sandbox.sent())
+    .filter(({ method }) => method === 'EVENT')
+    .map(({ body }) => (body as { message: object }).message);
+
+test('a chat, from the booking to the end', async () => {
+  await start();
+  const { messages } = await until(says('I am Dr.'));
+  expect(messages.map(({ type }) => type)).toEqual(['TEXT', 'DOCTOR_INFO', 'TEXT']);
+  expect((await sandbox.sent())[0]?.body).toEqual({ userId: rahim, type: 'CHAT', associateId: null });
+
+  chat.write(' I have a cough ');
+  chat.send();
+  chat.send();
+  chat.write('since Monday');
+  await until(says('Do you have a fever'));
+  expect(chat.store.getState().draft).toBe('since Monday');
+  expect(await heard()).toEqual([{ type: 'TEXT', data: 'I have a cough' }]);
+
+  chat.send();
+  await until(({ messages }) => messages.some(({ image }) => image));
+  chat.write('ধন্যবাদ');
+  chat.send();
+  await until(({ isClosed }) => isClosed);
+  expect(says('প্রেসক্রিপশন')(chat.store.getState())).toBe(true);
+  expect(chat.store.getState().messages[0]).toMatchObject({
+    type: 'ATTACHMENT',
+    text: expect.stringMatching(/\.pdf$/),
+  });
+  chat.write('One more question');
+  chat.send();
+  expect(await heard()).toHaveLength(3);
+  expect(await chat.close()).toBe(true);
+  expect(await chat.close()).toBe(false);
+});
+
+test('what is written without a connection reaches the doctor once, when it is back', async () => {
+  await start({ relationship: 'Son', associateId: 102 });
+  await until(says('I am Dr.'));
+  expect((await sandbox.sent())[0]?.body).toMatchObject({ associateId: 102 });
+  await dropConnections();
+  await until(({ connection }) => connection === 'lost');
+  chat.write('Are you there?');
+  chat.send();
+  await until(says('Do you have a fever'));
+  expect(await heard()).toEqual([{ type: 'TEXT', data: 'Are you there?' }]);
+  const cards = chat.store.getState().messages.filter(({ type }) => type === 'DOCTOR_INFO');
+  expect(new Set(cards.map(({ _id }) => _id)).size).toBe(2);
+});
+
+test('a photo goes to the partner with its token alone, and its address to the doctor', async () => {
+  await start();
+  await until(({ connection }) => connection === 'open');
+  const photo = { path: 'file:///photo.jpg', mime: 'image/jpeg' };
+  const uploaded = { success: true, data: { url: 'https://partner.test/1' } };
+  const upload = { method: 'POST', path: '/image_service/chat/patient', status: 200, body: uploaded };
+  await sandbox.answer(upload);
+  expect(await chat.sendPhoto(photo)).toBe(true);
+  expect(chat.store.getState().messages[0]).toMatchObject({ image: photo.path });
+  await until(says('I have received it'));
+  expect(await heard()).toEqual([{ type: 'IMAGE', data: 'https://partner.test/1' }]);
+  const { headers } = (await sandbox.sent()).find(({ path }) => path.startsWith('/image_service')) ?? {};
+  expect(headers?.authorization).toBe(chat.store.getState().booking?.jwtToken);
+  expect(headers).not.toHaveProperty('consumer-info');
+
+  await sandbox.answer({ ...upload, delayMs: 300 });
+  const sending = chat.sendPhoto(photo);
+  tellPatients('INCOMING_CHAT_CLOSED');
+  expect(await sending).toBe(false);
+  expect(await heard()).toHaveLength(1);
+});
+
+describe('without a doctor', () => {
+  const intervals: [wait: number | undefined, run: () => void][] = [];
+  beforeEach(() => {
+    intervals.length = 0;
+    const real = setInterval;
+    jest.spyOn(global, 'setInterval').mockImplementation(((run: () => void, ms?: number) => {
+      if (ms === 180_000) intervals.push([ms, run]);
+      return real(run, ms);
+    }) as typeof setInterval);
+  });
+  afterEach(() => jest.restoreAllMocks());
+  const threeMinutesLater = () => intervals.at(-1)?.[1]();
+  const asked = async () => (await sandbox.sent()).filter(({ path }) => path === booking.path).length;
+
+  test('the patient is told after the second try, may wait on, and gets the doctor who is free then', async () => {
+    await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: '' } }, times: 1 });
+    await start();
+    while ((await asked()) < 1);
+    await sandbox.answer({ ...booking, status: 500, body: {}, times: 1 });
+    threeMinutesLater();
+    await until(({ isBusy }) => isBusy);
+    expect(await chat.close()).toBe(true);
+    chat.wait();
+    threeMinutesLater();
+    await until(({ connection, isBusy }) => connection === 'open' && !isBusy);
+    expect(await asked()).toBe(3);
+  });
+
+  test('a doctor who is found after the patient has left is not called', async () => {
+    await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, delayMs: 300 });
+    await start();
+    chat.leave();
+    while ((await asked()) < 1);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    expect(chat.store.getState().booking).toBeUndefined();
+  });
+});

@@ -1,0 +1,158 @@
+import dayjs from 'dayjs';
+import type { Socket } from 'socket.io-client';
+import { createStore } from 'zustand/vanilla';
+import type { PickedDocument } from '../../../platform/documentPicker';
+import type { PickedImage } from '../../../platform/formFileTypes';
+import { type ConsultationBooking, closeChat, uploadFile } from '../../../services/requests/telemedicine';
+import { findDoctor, type Visitor } from './findDoctor';
+
+const BOT = 'Bot';
+const PATIENT = 2;
+
+export type ChatMessage = {
+  _id: number;
+  /** The doctor and the bot are 1, the patient is 2. */
+  user: { _id: number; name?: string };
+  /** Of a doctor's file its address, of a patient's file its name. */
+  text?: string;
+  /** A photo: its address, or where it lies on this phone. */
+  image?: string;
+  /** "DOCTOR_INFO", "ATTACHMENT" in any letter case, or a text's type. */
+  type?: string;
+  createdAt?: Date;
+} & Partial<Pick<ConsultationBooking, 'doctorName' | 'doctorImageUrl' | 'doctorBmdcNo'>>;
+
+export const isPatient = ({ user }: ChatMessage) => user._id === PATIENT;
+export const isAttachment = ({ type }: ChatMessage) => type?.toUpperCase() === 'ATTACHMENT';
+
+type Translate = (
+  namespace: 'freedoctorconsultation',
+  key: 'welcome_description' | 'welcome_to_chat',
+) => string | undefined;
+
+/** How every chat begins; the newest entry comes first. */
+export const getDefaultMessages = (translate: Translate): ChatMessage[] =>
+  (['welcome_description', 'welcome_to_chat'] as const).map((key, index) => ({
+    _id: 2 - index,
+    user: { _id: 1, name: BOT },
+    text: translate('freedoctorconsultation', key),
+    type: 'TEXT',
+    createdAt: new Date(),
+  }));
+
+type Chat = {
+  /** The newest first. */
+  messages: ChatMessage[];
+  /** What the patient is typing. */
+  draft: string;
+  /** Once a doctor has been found. */
+  booking?: ConsultationBooking;
+  /** "lost" comes after "open"; what is sent meanwhile waits for the connection. */
+  connection: 'none' | 'open' | 'lost';
+  isClosed: boolean;
+  isBusy: boolean;
+};
+
+type Incoming = { data?: { message?: { type?: string; data?: unknown }; timestamp?: number | string } };
+
+type Options = { visitor: Visitor; welcome: ChatMessage[]; onFail: () => void };
+
+/** A chat with a doctor, from the search to its end. */
+export function openChat({ visitor, welcome, onFail }: Options) {
+  const store = createStore<Chat>(() => ({
+    messages: welcome,
+    draft: '',
+    connection: 'none',
+    isClosed: false,
+    isBusy: false,
+  }));
+  const { getState, setState } = store;
+  let lastId = welcome.length;
+  let socket: Socket | undefined;
+  let search: ReturnType<typeof findDoctor> | undefined;
+
+  const add = (message: Omit<ChatMessage, '_id'>) =>
+    setState(({ messages }) => ({ messages: [{ _id: ++lastId, ...message }, ...messages] }));
+
+  function onDoctor(booking: ConsultationBooking, opened: Socket) {
+    socket = opened;
+    setState({ booking, isBusy: false });
+    opened.on('connect', greet);
+    opened.on('disconnect', () => setState({ connection: 'lost' }));
+    opened.on('INCOMING_CHAT_MESSAGE', receive);
+    opened.on('INCOMING_CHAT_CLOSED', () => setState({ isClosed: true }));
+  }
+
+  /** After each connection, unless nothing has been said since the last. */
+  function greet() {
+    search?.settle();
+    setState({ connection: 'open' });
+    const { booking, messages, isClosed } = getState();
+    if (isClosed || messages[0]?.type === 'DOCTOR_INFO') return;
+    const { doctorName, doctorImageUrl, doctorBmdcNo } = booking ?? {};
+    const user = { _id: 1, name: BOT };
+    add({ user, doctorName, doctorImageUrl, doctorBmdcNo, type: 'DOCTOR_INFO', createdAt: new Date() });
+  }
+
+  function receive({ data: { message, timestamp } = {} }: Incoming) {
+    if (!message) return;
+    const user = { _id: 1, name: getState().booking?.doctorName || BOT };
+    const text = String(message.data ?? '').trim();
+    if (message.type?.toUpperCase() === 'IMAGE') return add({ user, image: text });
+    const time = dayjs(timestamp);
+    add({ user, text, type: message.type, createdAt: time.isValid() ? time.toDate() : new Date() });
+  }
+
+  function say(type: 'TEXT' | 'ATTACHMENT' | 'IMAGE', data: string, entry: Omit<ChatMessage, '_id' | 'user'>) {
+    const { bookingID, doctorID } = getState().booking ?? {};
+    add({ ...entry, user: { _id: PATIENT, name: type === 'IMAGE' ? undefined : '' } });
+    socket?.emit('OUTGOING_MESSAGE_FOR_ORVANTA', { bookingID, doctorID, message: { data, type } });
+  }
+
+  /** Tells whether the doctor has got the file. */
+  async function sendFile(attachment: Parameters<typeof uploadFile>[0], entry: Omit<ChatMessage, '_id' | 'user'>) {
+    const { booking, isClosed } = getState();
+    if (!booking || isClosed) return false;
+    const { data } = await uploadFile(attachment, booking);
+    const url = data?.success === true && data.data?.url;
+    if (!url || getState().isClosed) return false;
+    say(attachment.type, url, entry);
+    return true;
+  }
+
+  return {
+    store,
+    start() {
+      search = findDoctor({ type: 'CHAT', visitor, onDoctor, onBusy: () => setState({ isBusy: true }), onFail });
+    },
+    write: (draft: string) => setState({ draft }),
+    /** The field is empty at once, so that a second press sends nothing. */
+    send() {
+      const { draft: text, isClosed } = getState();
+      if (!text || isClosed) return;
+      setState({ draft: '' });
+      say('TEXT', text.trim(), { text });
+    },
+    sendDocument: (file: PickedDocument) =>
+      sendFile(
+        { type: 'ATTACHMENT', file },
+        { text: file.name.split('.')[0], type: 'ATTACHMENT', createdAt: new Date() },
+      ),
+    sendPhoto: (file: PickedImage) => sendFile({ type: 'IMAGE', file }, { image: file.path }),
+    /** The patient goes on waiting although all doctors are busy. */
+    wait() {
+      setState({ isBusy: false });
+      search?.askAgainLater();
+    },
+    /** Ends the chat at the partner, where there is one. Tells whether it is over. */
+    async close() {
+      if (!socket) return true;
+      const { data } = await closeChat(getState().booking?.bookingID);
+      if (data?.success !== true) return false;
+      setState({ isClosed: true });
+      return true;
+    },
+    /** The page is gone. */
+    leave: () => search?.leave(),
+  };
+}

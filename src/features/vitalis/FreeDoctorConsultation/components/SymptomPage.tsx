@@ -1,0 +1,73 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { goBack } from '../../../../state/navigation';
+import { CustomHeader } from '../../../../ui/CustomHeader/CustomHeader';
+import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../../ui/useInsets';
+import type { ConsultationMode } from '../journey';
+
+type Props = {
+  question: string;
+  mode: ConsultationMode | undefined;
+  /** What answers the question. */
+  children: ReactNode;
+  scrollRef?: Ref<ScrollView>;
+  onNext: () => void;
+  /** The cross was pressed. */
+  onClose?: () => void;
+  /** The user has confirmed to leave. */
+  onQuit: () => void;
+};
+
+/** One question before a consultation. */
+export function SymptomPage({ question, mode, children, scrollRef, onNext, onClose, onQuit }: Props) {
+  const { translate } = useLocalization();
+  const { bottom } = useInsets();
+  const [isQuitting, setIsQuitting] = useState(false);
+  const stay = () => setIsQuitting(false);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <CustomHeader
+        subTitle={question}
+        isProgressBar={false}
+        showBackBtn
+        backHandler={goBack}
+        showCloseBtn
+        closeHandler={() => {
+          onClose?.();
+          setIsQuitting(true);
+        }}
+      />
+      <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.answers}>
+        {children}
+      </ScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        <OrvantaButton isFullWidth text={translate('freedoctorconsultation', 'next_button')} onPress={onNext} />
+      </View>
+      <ToastPopup />
+      <ExitAlert
+        isVisible={isQuitting}
+        titleText={mode ? translate('freedoctorconsultation', `${mode}_quit_modal_header`) : ''}
+        descriptionText={translate('freedoctorconsultation', 'modal_text_info')}
+        showSecondaryBtn={false}
+        primaryButtonText={translate('freedoctorconsultation', 'proceed_button')}
+        onPressPrimaryButton={() => {
+          stay();
+          onQuit();
+        }}
+        onPressClose={stay}
+        onPressBackdrop={stay}
+      />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  answers: { flexGrow: 1, padding: 16 },
+  foot: { paddingTop: 16, paddingHorizontal: 16, borderTopWidth: 1, borderColor: COLORS.gray },
+});

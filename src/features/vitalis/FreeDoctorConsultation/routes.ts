@@ -1,0 +1,19 @@
+import { lazy } from '../../../base/lazy';
+
+export const consultationRoutes = {
+  FreeDoctorSplash: lazy(() => import('./FreeDoctorSplash')),
+  AccessTreatment: lazy(() => import('./AccessTreatment')),
+  // Swiping back would lead into a consultation that is over.
+  FreeDoctorConsultation: {
+    screen: lazy(() => import('./FreeDoctorConsultation')),
+    options: { gestureEnabled: false },
+  },
+  DoctorSelectMember: lazy(() => import('./DoctorSelectMember')),
+  DoctorAddMember: lazy(() => import('./DoctorAddMember')),
+  SymptomsList: lazy(() => import('./SymptomsList')),
+  SymptomsDays: lazy(() => import('./SymptomsDays')),
+  SpecialistDoctorConsultation: lazy(() => import('./SpecialistDoctorConsultation')),
+  SpecialistConsultationSplash: lazy(() => import('./SpecialistConsultationSplash')),
+  FreeDoctorUpgradeSplash: lazy(() => import('./FreeDoctorUpgradeSplash')),
+  PrescriptionHistory: lazy(() => import('./PrescriptionHistory')),
+};
