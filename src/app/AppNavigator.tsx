@@ -33,6 +33,7 @@ import { cardiacRoutes } from '../features/vitalis/CardiacAssestment/routes';
 import { dailyAssessmentRoutes } from '../features/vitalis/DailyAssessment/routes';
 import { carePathwayRoutes } from '../features/vitalis/DashBoardVitalis/routes';
 import { diabetesRoutes } from '../features/vitalis/DiabetesRiskAssessment/routes';
+import { consultationRoutes } from '../features/vitalis/FreeDoctorConsultation/routes';
 import { myHealthRoutes } from '../features/vitalis/MyHealth/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
@@ -78,6 +79,7 @@ const RootStack = createNativeStackNavigator({
     ...dailyAssessmentRoutes,
     ...carePathwayRoutes,
     ...myHealthRoutes,
+    ...consultationRoutes,
     ...shellRoutes,
     ...gallery,
   },
