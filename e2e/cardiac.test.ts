@@ -1,16 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { field, leaveSheet, plan, press, see, sent, type } from './steps';
+import { choose, field, leaveSheet, openPage, plan, press, see, sent, type } from './steps';
 
 after(closeBrowser);
-
-const choose = async (page: Page, list: RegExp, option: string) => {
-  await page.getByRole('button', { name: list }).last().click();
-  await page.getByRole('radio', { name: option, exact: true }).click();
-};
 
 test('from the first visit to a result that My Health shows', () =>
   journey(
@@ -79,9 +73,7 @@ test('a family member without a cholesterol level, whose answers go into the pro
   journey(
     async (page, sandbox) => {
       const family = '/profile-service/v1/user-profile/8b3e4c30-7b3e-11ee-8c99-0242ac120002/associate';
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
-      await page.waitForLoadState('networkidle');
-      await page.evaluate(() => window.phone.open?.('CardiacJourney')); // no person yet: it asks for one
+      await openPage(page, 'CardiacJourney'); // no person yet: it asks for one
       await press(page, 'Rokeya Begum Aunt');
       await press(page, 'Next');
       await page.getByRole('checkbox', { name: 'Save to Profile' }).click();
@@ -128,9 +120,7 @@ test('a first visit that the server knows already leads on, to a picker that ret
   journey(
     async (page, sandbox) => {
       const body = { message: 'Activity already visited.' };
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
-      await page.waitForLoadState('networkidle');
-      await page.evaluate(() => window.phone.open?.('DiabetesManagementList'));
+      await openPage(page, 'DiabetesManagementList');
       await page.getByRole('button', { name: /^Diabetes Risk Assessment Watch/ }).click();
       await plan(sandbox, { method: 'POST', path: '/user-activity/v1/save', status: 400, body });
       await press(page, 'Continue');

@@ -11,6 +11,16 @@ export async function leaveSheet(page: Page, name: string) {
 
 export const field = (page: Page, label: string) => page.getByLabel(label, { exact: true }).last();
 export const type = (page: Page, label: string, text: string) => field(page, label).fill(text);
+export async function choose(page: Page, list: RegExp, option: string) {
+  await page.getByRole('button', { name: list }).last().click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
+}
+/** Opens a page once the home tab has loaded what it shows, the family among it. */
+export async function openPage(page: Page, route: string) {
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await page.waitForLoadState('networkidle');
+  await page.evaluate((name) => window.phone.open?.(name), route);
+}
 export const see = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();
 export const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
