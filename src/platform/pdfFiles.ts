@@ -5,18 +5,18 @@ import { PermissionsAndroid } from 'react-native';
 import { device } from './device';
 import type { PdfSource } from './pdfFileTypes';
 
-const TYPE = 'application/pdf';
+const PDF = 'application/pdf';
 const GRANT_READ_URI_PERMISSION = 1;
 
 /** Android's public folder. From Android 11 on an app may put its files there unasked. */
-async function putIntoDownloads(file: File) {
+async function putIntoDownloads(file: File, type: string) {
   if (Number(device.osVersion) < 30)
     await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
   const folder = new Directory('file:///storage/emulated/0/Download');
   const bytes = await file.bytes();
   const put = (name: string) => {
     const known = new File(folder, name);
-    (known.exists ? known : folder.createFile(name, TYPE)).write(bytes);
+    (known.exists ? known : folder.createFile(name, type)).write(bytes);
   };
   try {
     put(file.name);
@@ -26,24 +26,25 @@ async function putIntoDownloads(file: File) {
 }
 
 /**
- * Saves a document where the user finds it, in the place of one of the same name, and gives its address for `openPdf`.
+ * Saves a document, a PDF unless another type is named, where the user finds it, in the place of one of the same name, and gives its address for `openPdf`.
  * Other apps may read the app's own files only when they are lent: on Android a copy of its own is what opens.
  */
-export async function savePdf(name: string, source: PdfSource): Promise<string> {
+export async function savePdf(name: string, source: PdfSource, type = PDF): Promise<string> {
   const isAndroid = device.os === 'android';
   const file = new File(isAndroid ? Paths.cache : Paths.document, name);
   if ('url' in source) await File.downloadFileAsync(source.url, file, { idempotent: true });
   else file.write(source.base64, { encoding: 'base64' });
-  if (isAndroid) await putIntoDownloads(file);
+  if (isAndroid) await putIntoDownloads(file, type);
   return isAndroid ? file.contentUri : file.uri;
 }
 
 /** In the user's viewer; an iPhone offers to show, keep, print or send it. */
-export async function openPdf(address: string): Promise<unknown> {
-  if (device.os === 'ios') return shareAsync(address, { mimeType: TYPE, UTI: 'com.adobe.pdf' });
+export async function openPdf(address: string, type = PDF): Promise<unknown> {
+  if (device.os === 'ios')
+    return shareAsync(address, { mimeType: type, UTI: type === PDF ? 'com.adobe.pdf' : undefined });
   return startActivityAsync('android.intent.action.VIEW', {
     data: address,
-    type: TYPE,
+    type,
     flags: GRANT_READ_URI_PERMISSION,
   });
 }

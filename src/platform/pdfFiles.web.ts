@@ -3,11 +3,13 @@ import { asked } from './phone';
 
 const names = new Map<string, string>();
 
-const bytesOf = async (source: PdfSource) =>
-  (await fetch('url' in source ? source.url : `data:application/pdf;base64,${source.base64}`)).blob();
+const PDF = 'application/pdf';
 
-export async function savePdf(name: string, source: PdfSource): Promise<string> {
-  const file = new Blob([await bytesOf(source)], { type: 'application/pdf' });
+const bytesOf = async (source: PdfSource) =>
+  (await fetch('url' in source ? source.url : `data:${PDF};base64,${source.base64}`)).blob();
+
+export async function savePdf(name: string, source: PdfSource, type = PDF): Promise<string> {
+  const file = new Blob([await bytesOf(source)], { type });
   const address = URL.createObjectURL(file);
   names.set(address, name);
   asked.push({ what: 'save', path: `Download/${name}`, size: file.size });
@@ -15,7 +17,7 @@ export async function savePdf(name: string, source: PdfSource): Promise<string> 
 }
 
 /** The browser's own download shows the document. */
-export async function openPdf(address: string): Promise<unknown> {
+export async function openPdf(address: string, _type = PDF): Promise<unknown> {
   const name = names.get(address) ?? 'document.pdf';
   asked.push({ what: 'open', path: `Download/${name}`, address });
   return Object.assign(document.createElement('a'), { href: address, download: name }).click();

@@ -64,7 +64,7 @@ export function PushHandling() {
   async function follow(pressId: string | undefined, data: PushNotificationData, keepOffer: boolean) {
     if (pressId === 'openDownload' && data.address) {
       const { openPdf } = await import('../../platform/pdfFiles');
-      return void (await openPdf(data.address));
+      return void (await openPdf(data.address, data.type));
     }
     await keepForHome(pressId, data, keepOffer);
     if (!(await secureStore.get('@Token'))) return;

@@ -7,7 +7,7 @@ const DEFAULT_NAME = 'pdf-file';
 const channelId = 'downloads';
 
 /** Android tells of finished downloads. A press opens the document again. */
-async function announce(title: string, address: string) {
+async function announce(title: string, address: string, type?: string) {
   await createChannel(channelId, 'Downloads');
   const at = Date.now();
   await show({
@@ -16,19 +16,21 @@ async function announce(title: string, address: string) {
     body: 'Download complete',
     channelId,
     pressId: 'openDownload',
-    data: { address },
+    data: { address, ...(type && { type }) },
     at,
   });
 }
 
-async function saveAndOpen(name: string, source: PdfSource, notice: string) {
-  try {
-    const address = await savePdf(`${name}.pdf`, source);
-    if (device.os === 'android') announce(notice, address).catch(() => console.log('A download was not announced.'));
-    await openPdf(address);
-  } catch {
-    console.log('Error downloading file'); // the failure may hold the document
+async function saveAndOpen(name: string, source: PdfSource, notice: string, type?: string) {
+  const address = await savePdf(name, source, type).catch(() => undefined); // the failure may hold the document
+  if (!address) {
+    console.log('Error downloading file');
+    return false;
   }
+  if (device.os === 'android')
+    announce(notice, address, type).catch(() => console.log('A download was not announced.'));
+  await openPdf(address, type).catch(() => console.log('No app on this phone opens the document.'));
+  return true;
 }
 
 /** A "/" would name a folder. */
@@ -37,11 +39,16 @@ const fileNameOf = (name: string) => name.replaceAll('/', '-');
 /** Saves a document that came as base64, and opens it. The work goes on when this has returned. */
 export async function DownloadAndShare({ data, fileName = DEFAULT_NAME }: { data: string; fileName?: string }) {
   const name = fileNameOf(fileName).replaceAll(' ', '_');
-  void saveAndOpen(name, { base64: data }, `${1000 + Math.floor(Math.random() * 9000)}/${name}`);
+  void saveAndOpen(`${name}.pdf`, { base64: data }, `${1000 + Math.floor(Math.random() * 9000)}/${name}`);
 }
 
 /** The same for a document in the web. The server learns nothing of the user. */
 export async function DownloadAndShareUrlPdf({ url, fileName = DEFAULT_NAME }: { url: string; fileName?: string }) {
   const name = fileNameOf(fileName);
-  void saveAndOpen(name, { url }, name);
+  void saveAndOpen(`${name}.pdf`, { url }, name);
 }
+
+type Download = { url: string; fileName: string; type: string };
+
+/** The same for a file of any type, under its own name. Tells whether the phone has it now. */
+export const downloadFile = ({ url, fileName, type }: Download) => saveAndOpen(fileName, { url }, fileName, type);
