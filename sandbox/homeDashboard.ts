@@ -4,11 +4,11 @@ import type {
   DashboardNotificationCard,
   ExternalResource,
   OfferBannerItem,
-  OfferCategory,
   WhatsNewItem,
 } from '../src/services/requests/homeDashboard';
 import { todaysAssessment } from './dailyAssessment';
 import { healthInformation } from './healthResults';
+import { myOffers } from './offers';
 import { onboardingProgress } from './onboarding';
 import { picture } from './pictures';
 import { signedIn } from './sessions';
@@ -101,13 +101,6 @@ const banner = (site: string): OfferBannerItem => ({
   url: `${site}/orvanta/hospital-cover`,
 });
 
-const categories: OfferCategory[] = [
-  { id: 1, title: 'Health', description: 'Up to 30% off', imageFile: picture('categoryHealth') },
-  { id: 2, title: 'Restaurants', description: 'Up to 15% off', imageFile: picture('categoryFood') },
-  { id: 3, title: 'Travel', description: 'Up to 20% off', imageFile: picture('categoryTravel') },
-  { id: 4, title: 'Education', description: 'Up to 10% off', imageFile: picture('categoryBooks') },
-];
-
 const news = (site: string): WhatsNewItem[] =>
   (
     [
@@ -195,6 +188,6 @@ export const homeDashboard = new Hono()
     const { isClickConsultNow } = await c.req.json<{ isClickConsultNow: boolean }>();
     return c.json({ ...success, data: { consultNow: isClickConsultNow } });
   })
-  .get('/my-offers/categories', (c) => c.json({ data: categories }))
+  .route('/my-offers', myOffers)
   .get('/whats-new', (c) => c.json({ newOffers: news(origin(c)) }))
   .get('/external-resources', (c) => c.json({ externalResources: resources(origin(c)) }));

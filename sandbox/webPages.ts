@@ -1,22 +1,37 @@
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
+import { offerPaper } from './offers';
 import { pdf } from './pdf';
 
 /** The pages of the insurer and of its partners that open inside the app: enough to see them there. */
-const sites: Record<string, { name: string; colour: string; offers: string[] }> = {
+const sites: Record<string, { name: string; colour: string; offers: string[]; isPartner?: true }> = {
   orvanta: { name: 'Orvanta', colour: '#0090da', offers: ['Pay your premium', 'Claims', 'Solutions for your family'] },
-  arogga: { name: 'Arogga', colour: '#0e7673', offers: ['Vitamins', 'Baby care', 'Blood pressure monitors'] },
+  arogga: {
+    name: 'Arogga',
+    colour: '#0e7673',
+    offers: ['Vitamins', 'Baby care', 'Blood pressure monitors'],
+    isPartner: true,
+  },
   medeasy: {
     name: 'MedEasy',
     colour: '#0bb1a5',
     offers: ['Order medicines', 'Upload a prescription', 'Offers of the week'],
+    isPartner: true,
   },
-  lifeplus: { name: 'LifePlus', colour: '#c8385a', offers: ['Book a specialist', 'Diagnostics at home', 'Hospitals'] },
+  lifeplus: {
+    name: 'LifePlus',
+    colour: '#c8385a',
+    offers: ['Book a specialist', 'Diagnostics at home', 'Hospitals'],
+    isPartner: true,
+  },
   forms: { name: 'Forms', colour: '#00897b', offers: ['Your name', 'Your question', 'Send'] },
   citations: { name: 'Sources', colour: '#5f259f', offers: ['World Health Organization', 'Further reading'] },
 };
 
-const page = ({ name, colour, offers }: (typeof sites)[string]) => `<!doctype html>
+/** What the app hides, because it has its own way home. */
+const partnerParts = '<div class="jss2">Menu</div><div id="mawc">Home</div><div id="home-card">About this app</div>';
+
+const page = ({ name, colour, offers, isPartner }: (typeof sites)[string]) => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${name}</title>
 <style>
   body { margin: 0; padding-top: 56px; font: 16px/1.5 system-ui, sans-serif; color: #333 }
@@ -27,7 +42,7 @@ const page = ({ name, colour, offers }: (typeof sites)[string]) => `<!doctype ht
   li { margin: 12px 0; padding: 16px; border: 1px solid #d9d9d6; border-radius: 8px; list-style: none }
   ul { padding: 0 }
 </style>
-<div class="global-header">${name}</div><div class="subnav-node">Home · Contact</div>
+${isPartner ? partnerParts : ''}<div class="global-header">${name}</div><div class="subnav-node">Home · Contact</div>
 <main><h1>${name}</h1><p>This page stands in for the real site.</p>
 <ul>${offers.map((offer) => `<li>${offer}</li>`).join('')}</ul>
 <p><a href="https://play.google.com/store/apps/details?id=example">Get the app</a></p></main></html>`;
@@ -40,6 +55,9 @@ const claimForms: Record<string, string> = {
 };
 const blanks = ['Policy number', 'Name of the insured', 'Date of the event', 'Signature'];
 
+const paper = (c: Context, ...content: Parameters<typeof pdf>) =>
+  c.body(Buffer.from(pdf(...content), 'base64'), 200, { 'Content-Type': 'application/pdf' });
+
 const site = '/:site{orvanta|arogga|medeasy|lifeplus|forms|citations}';
 
 export const webPages = new Hono()
@@ -47,11 +65,15 @@ export const webPages = new Hono()
   .get('/claim-forms/:form', (c) => {
     const title = claimForms[c.req.param('form')];
     if (!title) return c.notFound();
-    const form = pdf(
+    return paper(
+      c,
       title,
       blanks.map((blank) => [blank, '.'.repeat(60)]),
     );
-    return c.body(Buffer.from(form, 'base64'), 200, { 'Content-Type': 'application/pdf' });
+  })
+  .get('/offers/:offer', (c) => {
+    const offer = offerPaper(c.req.param('offer').replace('.pdf', ''));
+    return offer ? paper(c, offer.title, offer.rows) : c.notFound();
   })
   .on('GET', [site, `${site}/*`], (c) => {
     const known = sites[c.req.param('site')];

@@ -16,7 +16,8 @@ export type MedEasyProduct = {
   medicine_name: string;
   strength: string;
   generic_name: string;
-  unit_prices: { price: number; unit_size: number; unit: string }[];
+  /** Only the first counts. A price is written in taka, as a number or as a text. */
+  unit_prices: { price: number | string; unit_size: number; unit: string }[];
 };
 type Listed<Item> = { success: boolean; data?: Item[] };
 
