@@ -3,13 +3,15 @@ import type { AskTime, TimeWheelProps } from './timeWheelTypes';
 export const askTime: AskTime | undefined = undefined;
 
 const twoDigits = (number: number) => `${number}`.padStart(2, '0');
+const written = (time: Date) => `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
 
 /** The browser's own time field. */
-export const TimeWheel = ({ time, label, onTurn }: TimeWheelProps) => (
+export const TimeWheel = ({ time, minimumDate, label, onTurn }: TimeWheelProps) => (
   <input
     type="time"
     aria-label={label}
-    value={`${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`}
+    value={written(time)}
+    min={minimumDate && written(minimumDate)}
     onChange={({ target }) => {
       const [hours, minutes] = target.value.split(':').map(Number);
       if (hours === undefined || minutes === undefined) return; // half typed

@@ -3,6 +3,7 @@ import { useLocalization } from '../state/LocalizationProvider';
 /** What a screen reader says for controls that show only a picture. */
 const en = {
   back: 'Back',
+  cancel: 'Cancel',
   clear: 'Clear',
   close: 'Close',
   done: 'Done',
@@ -21,6 +22,7 @@ const en = {
 };
 const bd: typeof en = {
   back: 'পেছনে',
+  cancel: 'বাতিল',
   clear: 'মুছুন',
   close: 'বন্ধ করুন',
   done: 'সম্পন্ন',

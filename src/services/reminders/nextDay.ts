@@ -1,6 +1,17 @@
 import dayjs from 'dayjs';
-import { getUserReminderInfo } from '../databases/reminder';
-import { waterReminderTriggerNotification } from './water';
+import { getUserReminderInfo, type ReminderTimeRow } from '../databases/reminder';
+import { type WaterReminderRequest, waterReminderTriggerNotification } from './water';
+
+/** Sets tomorrow's water reminders as they are stored. "deleteEvent" ends today's. */
+export const remindTomorrow = (row: ReminderTimeRow, type: WaterReminderRequest['type']) =>
+  waterReminderTriggerNotification({
+    reminder: row.reminder !== 0,
+    date: dayjs().add(1, 'day').toDate(),
+    startTime: row.starttime,
+    endTime: row.endtime,
+    interval: row.interval,
+    type,
+  });
 
 /** Sets the next day's water reminders when the last one of today was delivered. */
 export async function remindNextDay(deliveredId: string) {
@@ -8,13 +19,5 @@ export async function remindNextDay(deliveredId: string) {
     /^triggered:(\d+)toBeTriggered:(\d+)dateTime:(\S+) waterReminder$/.exec(deliveredId) ?? [];
   if (!day || position !== count || day !== dayjs().format('YYYY-MM-DD')) return;
   const [row] = await getUserReminderInfo();
-  if (!row) return;
-  await waterReminderTriggerNotification({
-    reminder: row.reminder !== 0,
-    date: dayjs().add(1, 'day').toDate(),
-    startTime: row.starttime,
-    endTime: row.endtime,
-    interval: row.interval,
-    type: 'newEvent',
-  });
+  if (row) await remindTomorrow(row, 'newEvent');
 }

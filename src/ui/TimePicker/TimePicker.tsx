@@ -1,25 +1,33 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../base/palette';
+import { fontFamily } from '../../base/theme';
 import { askTime, TimeWheel } from '../../platform/TimeWheel';
-import { Modal } from '../Modal/Modal';
-import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
+import { FontedText } from '../FontedText/FontedText';
+import { Sheet } from '../Sheet/Sheet';
+import { useInsets } from '../useInsets';
 import { useWords } from '../words';
 
 type Props = {
   isVisible: boolean;
-  title: string;
+  title?: string;
   /** Where it opens; the chosen time keeps its day. */
   time: Date;
+  /** The earliest time that a wheel offers; a dialog offers all. */
+  minimumDate?: Date;
+  /** How a phone with a dialog of its own draws it. */
+  display?: 'clock' | 'spinner';
   onPick: (time: Date) => void;
   /** Nothing was chosen. */
   onClose: () => void;
 };
 
 /** The phone's own way to choose a time of day. The caller hides it. */
-export function TimePicker({ isVisible, title, time, onPick, onClose }: Props) {
+export function TimePicker({ isVisible, title = 'Select Time', display = 'clock', onClose, ...choice }: Props) {
+  const { bottom } = useInsets();
   const ask = useEffectEvent(async () => {
-    const chosen = await askTime?.(time).catch(() => undefined);
-    if (chosen) onPick(chosen);
+    const chosen = await askTime?.(choice.time, display).catch(() => undefined);
+    if (chosen) choice.onPick(chosen);
     else onClose();
   });
   useEffect(() => {
@@ -27,20 +35,42 @@ export function TimePicker({ isVisible, title, time, onPick, onClose }: Props) {
   }, [isVisible]);
   if (askTime) return null;
   return (
-    <Modal isVisible={isVisible} title={title} onPressClose={onClose} onPressBackdrop={onClose}>
-      <Wheel {...{ title, time, onPick }} />
-    </Modal>
+    <Sheet isVisible={isVisible} label={title} onBack={onClose} style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
+      <Choice {...choice} title={title} onClose={onClose} />
+    </Sheet>
   );
 }
 
-function Wheel({ title, time, onPick }: Pick<Props, 'title' | 'time' | 'onPick'>) {
-  const [turned, setTurned] = useState(time);
+type ChoiceProps = Pick<Props, 'time' | 'minimumDate' | 'onPick' | 'onClose'> & { title: string };
+
+function Choice({ title, time, minimumDate, onPick, onClose }: ChoiceProps) {
+  const words = useWords();
+  // The wheel itself would show the earliest time without a word.
+  const [turned, setTurned] = useState(minimumDate && minimumDate > time ? minimumDate : time);
   return (
-    <View style={styles.sheet}>
-      <TimeWheel time={turned} label={title} onTurn={setTurned} />
-      <OrvantaButton isFullWidth text={useWords().done} onPress={() => onPick(turned)} />
-    </View>
+    <>
+      <View style={styles.row}>
+        <HeaderButton text={words.cancel} onPress={onClose} />
+        <FontedText role="heading" text={title} style={styles.title} />
+        <HeaderButton text={words.done} onPress={() => onPick(turned)} />
+      </View>
+      <TimeWheel time={turned} minimumDate={minimumDate} label={title} onTurn={setTurned} />
+    </>
   );
 }
 
-const styles = StyleSheet.create({ sheet: { gap: 24, padding: 16 } });
+const HeaderButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+    <FontedText text={text} color={COLORS.blue2} style={styles.buttonText} />
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  sheet: { gap: 16, borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: COLORS.white },
+  row: { flexDirection: 'row', alignItems: 'center', padding: 4 },
+  title: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  button: { minWidth: 44, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  pressed: { opacity: 0.5 },
+  buttonText: { fontFamily: NotoSans.SemiBold, fontSize: 16, lineHeight: 22 },
+});
