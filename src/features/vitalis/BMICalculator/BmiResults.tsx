@@ -19,6 +19,7 @@ import { noteGoodResult } from '../Assessments/noteGoodResult';
 import { PoweredbyZH } from '../Assessments/PoweredbyZH';
 import type { SelectedProfile } from '../Assessments/selectedProfile';
 import { useResultParams } from '../Assessments/useResultParams';
+import BMISelectMember from './BMISelectMember';
 import { BmiBar } from './components/BmiBar';
 import { type BmiJourney, CONSTANTS } from './constants';
 
@@ -32,18 +33,21 @@ export type BmiResultParams = {
 };
 type Props = StaticScreenProps<BmiResultParams | undefined>;
 
-/** The index among its bands, what it means, and the next step. */
+/** Without an index it asks for whom it is. */
 export default function BmiResults({ route }: Props): React.JSX.Element {
+  const { bmi, item = {}, journey = CONSTANTS.FAMILY } = useResultParams('BmiResults', route.params);
+  if (!bmi) return <BMISelectMember />;
+  return <Result bmi={bmi} item={item} journey={journey} checked={!!route.params?.checked} />;
+}
+
+/** The index among its bands, what it means, and the next step. */
+function Result({ bmi, item, journey, checked }: BmiResultParams) {
   const { translate, language } = useLocalization();
-  const { bmi, item, journey } = useResultParams('BmiResults', route.params);
   const isSelf = journey === CONSTANTS.MYSELF;
   const isGood = bmiBandOf(bmi) === 'Acceptable';
   const calculateAgain = () => open('BmiDetail', { item, journey });
   useBackKey(calculateAgain);
-  useTimeout(
-    () => showSavedToProfile(getToastMessages(isSelf).HW_TOAST_MESSAGE, language),
-    route.params?.checked ? 100 : null,
-  );
+  useTimeout(() => showSavedToProfile(getToastMessages(isSelf).HW_TOAST_MESSAGE, language), checked ? 100 : null);
 
   function close() {
     if (isGood) noteGoodResult();
@@ -56,7 +60,7 @@ export default function BmiResults({ route }: Props): React.JSX.Element {
     });
     open('dashboard');
   }
-  const { firstName, lastName, relationship, id } = item ?? {};
+  const { firstName, lastName, relationship, id } = item;
   return (
     <View style={styles.page}>
       <HeaderAnimatedTol
@@ -70,17 +74,15 @@ export default function BmiResults({ route }: Props): React.JSX.Element {
         <BmiBar bmi={bmi} isMyself={isSelf} />
         <PoweredbyZH />
         <View style={styles.buttons}>
-          {bmi && (
-            <NextStep
-              isGood={isGood}
-              texts={{
-                MyHealth: translate('bmicalculator', 'try_other_assessments_button'),
-                FreeDoctorUpgradeSplash: translate('bmicalculator', 'unlock_free_doctor_consultation'),
-                FreeDoctorConsultation: translate('bmicalculator', 'consult_doctor_button'),
-              }}
-              person={{ firstName, lastName, relationship, id }}
-            />
-          )}
+          <NextStep
+            isGood={isGood}
+            texts={{
+              MyHealth: translate('bmicalculator', 'try_other_assessments_button'),
+              FreeDoctorUpgradeSplash: translate('bmicalculator', 'unlock_free_doctor_consultation'),
+              FreeDoctorConsultation: translate('bmicalculator', 'consult_doctor_button'),
+            }}
+            person={{ firstName, lastName, relationship, id }}
+          />
           <OrvantaButton
             isFullWidth
             variant="secondary"

@@ -15,6 +15,7 @@ import { PoweredbyZH } from '../Assessments/PoweredbyZH';
 import { Recomendations } from '../Assessments/Recomendations';
 import { ResultHeading } from '../Assessments/ResultHeading';
 import { useResultParams } from '../Assessments/useResultParams';
+import CalorieSelectMember from './CalorieSelectMember';
 
 export type CalorieResultParams = {
   /** The server's answer; its `data` is the daily need in kilocalories. */
@@ -32,10 +33,12 @@ const dos = [
   'Maintain weight according to BMI',
 ];
 
+/** Without a result it asks for whom to calculate one. */
 export default function CalorieAssessmentResult({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const { data, prevRoute } = useResultParams('CalorieAssessmentResult', route.params);
   const need = data?.data;
+  if (need === undefined) return <CalorieSelectMember route={{ params: undefined }} />;
 
   function leave(goOn: () => void) {
     emit('refreshMyHealthList');
@@ -46,25 +49,19 @@ export default function CalorieAssessmentResult({ route }: Props): React.JSX.Ele
       title={translate('cardiacassessment', 'result_page_title').trim()}
       headerType="no-stepper"
       showCloseBtn
-      onPressClose={() =>
-        leave(() => (prevRoute?.name ? openByName(prevRoute.name, { screen: prevRoute.tab }) : open('dashboard')))
-      }
+      onPressClose={() => leave(() => openByName(prevRoute?.name ?? 'dashboard', { screen: prevRoute?.tab }))}
       childrenContainerStyles={styles.content}
     >
-      {need !== undefined && (
-        <>
-          <ResultHeading color={colors.BLUE} caption="Your estimated daily calorie needs">
-            <Paragraph>
-              <FontedText role="heading" text={need} color={colors.BLUE} style={fontStyles.h1} />
-              <FontedText text=" Kcal/day" color={colors.BLUE} style={styles.unit} />
-            </Paragraph>
-          </ResultHeading>
-          <FontedText
-            text="This is the calories you body needs, including your activity throughout the day."
-            style={styles.description}
-          />
-        </>
-      )}
+      <ResultHeading color={colors.BLUE} caption="Your estimated daily calorie needs">
+        <Paragraph>
+          <FontedText role="heading" text={need} color={colors.BLUE} style={fontStyles.h1} />
+          <FontedText text=" Kcal/day" color={colors.BLUE} style={styles.unit} />
+        </Paragraph>
+      </ResultHeading>
+      <FontedText
+        text="This is the calories you body needs, including your activity throughout the day."
+        style={styles.description}
+      />
       <Recomendations
         icon={<ThumbsUp size={24} color={COLORS.teal} />}
         heading={translate('caloriecalculator', 'label_dos')}

@@ -8,15 +8,15 @@ import { RangeBar } from '../../Assessments/RangeBar';
 import { ResultBox } from '../../Assessments/ResultBox';
 import { bmiConstants } from '../bmiConstants';
 
-type Props = { bmi?: string; isMyself: boolean };
+type Props = { bmi: string; isMyself: boolean };
 
-/** The index among the bands and what it means; without one nothing is said. */
+/** The index among the bands, and what it means. */
 export function BmiBar({ bmi, isMyself }: Props) {
   const { translate, language } = useLocalization();
   const texts = bmiConstants(isMyself, translate);
   const band = bmiBandOf(bmi);
   const score = translate('bmicalculator', isMyself ? 'score_text_self' : 'score_text_family');
-  const figure = language === 'bd' ? toBanglaNumber(bmi ?? '') : bmi;
+  const figure = language === 'bd' ? toBanglaNumber(bmi) : bmi;
   const plain = { ...fontStyles.body, lineHeight: 24 };
   return (
     <RangeBar
