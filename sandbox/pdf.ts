@@ -1,7 +1,7 @@
 /** The PDF's own signs, and letters that its standard faces lack. */
 const escaped = (text: string) => text.replace(/[\\()]/g, '\\$&').replace(/[^\x20-\x7e]/g, '-');
 
-const line = (face: 'F1' | 'F2', size: number, x: number, y: number, text: string) =>
+export const line = (face: 'F1' | 'F2', size: number, x: number, y: number, text: string) =>
   `BT /${face} ${size} Tf ${x} ${y} Td (${escaped(text)}) Tj ET`;
 
 /** One A4 page with a heading and lines of label and value, as bare base64. */
@@ -16,11 +16,17 @@ export function pdf(title: string, rows: [label: string, value: string][]): stri
       line('F1', 11, 50, 690 - index * step, label),
       line('F2', 11, 230, 690 - index * step, value),
     ]),
-  ].join('\n');
+  ];
+  return page(content, 595, 842);
+}
+
+/** One page of drawing commands, as bare base64. */
+export function page(commands: string[], width: number, height: number): string {
+  const content = commands.join('\n');
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>',
+    `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Contents 4 0 R /Resources << /Font << /F1 5 0 R /F2 6 0 R >> >> >>`,
     `<< /Length ${content.length} >>\nstream\n${content}\nendstream`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica-Bold >>',

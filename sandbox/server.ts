@@ -19,6 +19,7 @@ import { healthMart } from './healthMart';
 import { homeDashboard } from './homeDashboard';
 import { flowCookie, identityProvider } from './identityProvider';
 import { leadGeneration } from './leadGeneration';
+import { lifeCard } from './lifeCard';
 import { notificationService } from './notificationService';
 import { onboarding } from './onboarding';
 import { policyService } from './policyService';
@@ -47,6 +48,7 @@ const services = [
   homeDashboard,
   identityProvider,
   leadGeneration,
+  lifeCard,
   notificationService,
   onboarding,
   policyService,

@@ -1,4 +1,4 @@
-// Draws the pictures of `dashboardIcons`, `portalIcons`, `supportIcons` and of the doctor consultation, line icons (lucide, ISC) on a soft dot in a brand tint: node scripts/tiles.mjs
+// Draws the pictures of `dashboardIcons`, `portalIcons`, `supportIcons`, of the doctor consultation and the life card, line icons (lucide, ISC) on a soft dot in a brand tint: node scripts/tiles.mjs
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 const tints = { health: '#c9efec', insurance: '#cfe9fb', care: '#fbd3e1', savings: '#ffedb0' };
@@ -81,6 +81,9 @@ const consultationIcons = `
   freeDoctor heart-handshake care
   calender calendar-days inverted
   preferred user-star inverted`;
+const lifeCardIcons = `
+  discount badge-percent inverted
+  family users-round inverted`;
 
 function lines(name) {
   const code = readFileSync(`node_modules/lucide-react-native/dist/cjs/icons/${name}.js`, 'utf8');
@@ -108,3 +111,4 @@ draw('src/features/home/DashBoard/pictures/icons', dashboardIcons);
 draw('src/features/policy/CustomerPortal/pictures', portalIcons);
 draw('src/features/engagement/Support/pictures', supportIcons);
 draw('src/features/vitalis/FreeDoctorConsultation/pictures', consultationIcons);
+draw('src/features/vitalis/LifeCard/pictures', lifeCardIcons);

@@ -106,6 +106,8 @@ export const config = {
   /** What users send to their friends: where the app is, and what a recommendation wins. */
   DOWNLOAD_PAGE: process.env.EXPO_PUBLIC_DOWNLOAD_PAGE ?? 'https://www.orvanta.example/app',
   REFERRAL_PAGE: process.env.EXPO_PUBLIC_REFERRAL_PAGE ?? 'https://www.orvanta.example/refer',
+  /** Where a chat with a WhatsApp number begins; the number is added. */
+  WHATSAPP_PAGE: process.env.EXPO_PUBLIC_WHATSAPP_PAGE ?? 'https://api.whatsapp.com/send',
   /** The paper form by which a policy gets an e-mail address. */
   EMAIL_FORM: process.env.EXPO_PUBLIC_EMAIL_FORM ?? 'PS-07',
   /** How to reach the office in Nepal. */

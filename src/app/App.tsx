@@ -1,6 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { LoginProvider } from '../features/account/TolLogin/LoginProvider';
+import { LifeCardProvider } from '../features/vitalis/LifeCard/LifeCardProvider';
 import { keyValueStore } from '../platform/keyValueStore';
 import { offer } from '../platform/phone';
 import { AnalyticsProvider } from '../state/AnalyticsProvider';
@@ -42,6 +43,7 @@ const aroundTexts: Providers = [LoaderProvider, TnpsPopupProvider, CousomerPorta
 const aroundNavigation: Providers = [
   LeadGenProvider,
   AuthProvider,
+  LifeCardProvider,
   RegistrationProvider,
   BiometricsProvider,
   AnalyticsProvider,

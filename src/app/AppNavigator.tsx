@@ -34,6 +34,7 @@ import { dailyAssessmentRoutes } from '../features/vitalis/DailyAssessment/route
 import { carePathwayRoutes } from '../features/vitalis/DashBoardVitalis/routes';
 import { diabetesRoutes } from '../features/vitalis/DiabetesRiskAssessment/routes';
 import { consultationRoutes } from '../features/vitalis/FreeDoctorConsultation/routes';
+import { lifeCardRoutes } from '../features/vitalis/LifeCard/routes';
 import { myHealthRoutes } from '../features/vitalis/MyHealth/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
@@ -79,6 +80,7 @@ const RootStack = createNativeStackNavigator({
     ...dailyAssessmentRoutes,
     ...carePathwayRoutes,
     ...myHealthRoutes,
+    ...lifeCardRoutes,
     ...consultationRoutes,
     ...shellRoutes,
     ...gallery,

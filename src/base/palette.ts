@@ -22,6 +22,7 @@ export const COLORS = {
   purple: '#5f259f',
   yellow: '#ffc600',
   star: '#fdd835',
+  gold: '#d6b572',
   teal: '#00aca0',
   teal1: '#379b94',
   red: '#dd2224',

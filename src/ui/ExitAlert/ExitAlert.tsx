@@ -11,6 +11,7 @@ import { fontStyles } from '../../base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { Modal } from '../Modal/Modal';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
+import { MarkedParagraph } from '../Paragraph/Paragraph';
 
 type ButtonProps = ComponentProps<typeof OrvantaButton>;
 
@@ -19,6 +20,7 @@ type Props = {
   /** The sheet grows beyond it when its texts need the room. */
   modalHeight?: DimensionValue;
   titleText?: string;
+  /** Two asterisks stand before and after what is bold. */
   descriptionText?: string;
   titleTextStyles?: StyleProp<TextStyle>;
   subtitleTextStyles?: StyleProp<TextStyle>;
@@ -76,9 +78,7 @@ export function ExitAlert({
             customTextStyle={titleTextStyles}
           />
         )}
-        {!!descriptionText && (
-          <FontedText text={descriptionText} style={styles.text} customTextStyle={subtitleTextStyles} />
-        )}
+        {!!descriptionText && <MarkedParagraph text={descriptionText} style={[styles.text, subtitleTextStyles]} />}
         <View style={[styles.buttons, { marginTop: height * 0.039, paddingBottom: height * 0.02 }]}>
           {showSecondaryBtn && (
             <OrvantaButton

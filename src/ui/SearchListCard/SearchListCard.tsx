@@ -1,7 +1,6 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fontFamily, textDarkColor } from '../../base/theme';
-import { FontedText } from '../FontedText/FontedText';
-import { Paragraph } from '../Paragraph/Paragraph';
+import { HighlightText } from '../HighlightText/HighlightText';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   title?: string;
@@ -12,22 +11,17 @@ type Props = Omit<PressableProps, 'style' | 'children'> & {
 };
 
 export function SearchListCard({ title = 'listTitle', ambulanceName = '', containerStyle, textStyle, ...line }: Props) {
-  const start = title.toLowerCase().indexOf(ambulanceName.toLowerCase());
-  const end = start + ambulanceName.length;
+  const isFound = title.toLowerCase().includes(ambulanceName.toLowerCase());
   return (
     <View style={[styles.box, containerStyle]}>
-      {start >= 0 && (
+      {isFound && (
         <Pressable
           role="button"
           aria-label={title}
           {...line}
           style={({ pressed }) => [styles.line, textStyle, pressed && styles.pressed]}
         >
-          <Paragraph>
-            <FontedText text={title.slice(0, start)} style={styles.text} />
-            <FontedText text={title.slice(start, end)} style={[styles.text, styles.found]} />
-            <FontedText text={title.slice(end)} style={styles.text} />
-          </Paragraph>
+          <HighlightText text={title} searching={ambulanceName} style={styles.text} foundStyle={styles.found} />
         </Pressable>
       )}
     </View>

@@ -24,7 +24,7 @@ export function specialistPlace({ isBasicUser, resultSpecialistConsultation }: D
 
 /** Without a policy there is no life card; its introduction is shown once on each phone. */
 export async function lifeCardRoute(profile: UserProfile | null | undefined): Promise<RouteName> {
-  if (!profile?.policyNumber) return 'MembershipUpgradeLifeCard';
+  if (profile?.policyNumber == null) return 'MembershipUpgradeLifeCard';
   return (await keyValueStore.get('LifeCard@Intro')) ? 'SelectHospital' : 'LifeCardSplash';
 }
 

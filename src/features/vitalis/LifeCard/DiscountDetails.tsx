@@ -1,0 +1,84 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { verifyDiscountDetails } from '../../../services/requests/lifeCard';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open } from '../../../state/navigation';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { LabelValueContainer } from './components/LabelValueContainer';
+import { LifeCardStep } from './components/LifeCardStep';
+import { SectionHeading } from './components/SectionHeading';
+import type { VisitParams } from './patient';
+
+type Params = VisitParams & { invoiceNumber?: string };
+
+/** The cashier confirms what the discount is for. */
+export default function DiscountDetails({ route }: StaticScreenProps<Params | undefined>): React.JSX.Element {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const { invoiceNumber, patientData, hospitalData } = route.params ?? {};
+  const verify = useVerification(route.params);
+  return (
+    <LifeCardStep
+      step={4}
+      title={translate('lifecarddiscount', 'discounts_details_title')}
+      buttonText={translate('lifecarddiscount', 'verify_button')}
+      onNext={verify}
+    >
+      <View style={styles.content}>
+        <SectionHeading text={translate('lifecarddiscount', 'discounts_details')} />
+        <LabelValueContainer
+          labelText={translate('lifecarddiscount', 'patient_name')}
+          valueText={patientData?.patientName}
+        />
+        {profile?.membership !== 'Basic' && (
+          <LabelValueContainer
+            labelText={translate('lifecarddiscount', 'policy_number')}
+            valueText={patientData?.policyNo}
+          />
+        )}
+        <LabelValueContainer
+          labelText={translate('lifecarddiscount', 'hospital_name')}
+          valueText={hospitalData?.hospitalName}
+          showPencilIcon
+          onPencilClick={() => open('SelectHospital')}
+        />
+        <LabelValueContainer
+          labelText={translate('lifecarddiscount', 'invoice_number')}
+          valueText={invoiceNumber}
+          showPencilIcon
+          onPencilClick={goBack}
+        />
+      </View>
+    </LifeCardStep>
+  );
+}
+
+/** Claims the discount. When it is not recorded, the page stays and the button can be pressed again. */
+function useVerification({ invoiceNumber, patientData, hospitalData }: Params = {}) {
+  const uuid = useAuth().profile?.uuid;
+  const { linkClick } = useAnalytics();
+  const oneAtATime = useOneAtATime();
+  return () => {
+    void linkClick('Verify by Cashier', 'tolmar:lifecard:discount details:verify by cashier');
+    if (!uuid || !invoiceNumber || !patientData || !hospitalData) return;
+    void oneAtATime(async () => {
+      const { data } = await verifyDiscountDetails(uuid, {
+        customerName: patientData.patientName,
+        customerMobileNumber: patientData.primaryContactNumber,
+        customerEmailAddress: patientData.email,
+        hospitalId: hospitalData.id,
+        hospitalName: hospitalData.hospitalName,
+        invoiceNumber,
+        policyNumber: patientData.policyNo,
+      });
+      if (typeof data !== 'object' || !Object.keys(data ?? {}).length) return;
+      await keyValueStore.set('@suggestionModal', 'true').catch(() => {}); // the claim stands all the same
+      open('FinalLifeScreen');
+    }).catch(() => console.log('The discount was not recorded.'));
+  };
+}
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 16 } });

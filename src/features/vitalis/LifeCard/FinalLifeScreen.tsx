@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { DAY_FIRST, dayOf } from '../../../base/dates';
+import { emit } from '../../../base/events';
+import { LifeCardUrl, LifeCardWaveId } from '../../../services/surveyLinks';
+import { useAnalytics } from '../../../state/AnalyticsProvider';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, returnTo } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
+import { useTimeout } from '../../../state/useTimeout';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
+
+const survey = { uri: LifeCardUrl, title: 'Rate Life Card', showOpinat: true, waveId: LifeCardWaveId };
+const goHome = () => returnTo('Home');
+
+/** The discount is recorded. The way back to its pages is closed, so that it is not claimed twice. */
+export default function FinalLifeScreen() {
+  const { translate } = useLocalization();
+  const { linkClick } = useAnalytics();
+  useBackKey(goHome);
+  return (
+    <>
+      <FeedbackSplashScreen
+        iconImage={require('./pictures/callUs.svg')}
+        headingText={translate('lifecarddiscount', 'final_content_title').replace('\n', ' ')}
+        descriptionText={translate('lifecarddiscount', 'final_content_description')}
+        primaryBtnText={translate('lifecarddiscount', 'go_to_home_button')}
+        onPressPrimary={() => {
+          void linkClick('Go to Home', 'tolmar:lifecard:discount details verified:go to home');
+          emit('refreshOpinatScreen', survey);
+          goHome();
+        }}
+      />
+      <UpgradeOffer />
+    </>
+  );
+}
+
+/** For somebody whose card ends with a temporary tier. */
+function UpgradeOffer() {
+  const { translate } = useLocalization();
+  const { elevatedMembership, policyNumber } = useAuth().profile ?? {};
+  const tier = policyNumber == null ? elevatedMembership?.elevatedMembership : undefined;
+  const [isVisible, setIsVisible] = useState(false);
+  useTimeout(() => setIsVisible(true), 500);
+  if (!tier) return null;
+
+  const until = elevatedMembership?.elevatedMembershipExpiryDate;
+  const date = dayOf(until, DAY_FIRST)?.format('MMMM D, YYYY') ?? until ?? '';
+  const tierName = translate('lifecarddiscount' as string, tier.toLowerCase()) ?? tier;
+  const introduction = translate('lifecarddiscount', 'exit_alert_description_part_1');
+  const close = () => setIsVisible(false);
+  return (
+    <ExitAlert
+      isVisible={isVisible}
+      modalHeight="auto"
+      titleText={translate('lifecarddiscount', 'exit_alert_title_text')}
+      descriptionText={`${introduction.replaceAll('{elevatedMembership}', () => tierName)}**${date}**${translate('lifecarddiscount', 'exit_alert_description_part_2')}`}
+      showSecondaryBtn={false}
+      primaryButtonText={translate('lifecarddiscount', 'exit_alert_button_text')}
+      onPressPrimaryButton={() => {
+        close();
+        open('GetMore', { routeName: 'LifeCard' });
+      }}
+      onPressClose={close}
+    />
+  );
+}

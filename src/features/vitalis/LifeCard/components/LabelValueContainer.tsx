@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { PencilEdit } from './PencilEdit';
+
+type Props = { labelText: string; valueText?: string; showPencilIcon?: boolean; onPencilClick?: () => void };
+
+export const LabelValueContainer = ({ labelText, valueText, showPencilIcon = false, onPencilClick }: Props) => (
+  <View style={styles.row}>
+    <FontedText text={labelText} style={styles.label} />
+    <FontedText text={valueText} style={styles.value} />
+    {showPencilIcon && <PencilEdit label={labelText} onPress={onPencilClick} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, alignItems: 'flex-start' },
+  label: {
+    width: '24%',
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontSize: 12,
+    lineHeight: 17,
+    color: COLORS.darkgray,
+  },
+  value: { flexShrink: 1, fontFamily: fontFamily.NotoSans.SemiBold, fontSize: 16, lineHeight: 24 },
+});

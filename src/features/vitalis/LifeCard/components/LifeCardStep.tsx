@@ -1,0 +1,70 @@
+import { type ReactNode, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { goBack, returnTo } from '../../../../state/navigation';
+import { HeaderAnimatedTolV2 } from '../../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../../ui/useInsets';
+import { QuitLifeCard } from './QuitLifeCard';
+
+type Props = {
+  step: 1 | 2 | 3 | 4;
+  title: string;
+  buttonText: string;
+  onNext: () => void;
+  /** The user wants to leave and is asked about it. */
+  onClose?: () => void;
+  onQuit?: () => void;
+  stickyHeaderIndices?: number[];
+  children: ReactNode;
+};
+
+/** The frame of the four pages from the hospital to the discount. */
+export function LifeCardStep({
+  step,
+  title,
+  buttonText,
+  onNext,
+  onClose,
+  onQuit = () => returnTo('dashboard'),
+  stickyHeaderIndices,
+  children,
+}: Props) {
+  const { bottom } = useInsets();
+  const [isLeaving, setIsLeaving] = useState(false);
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderAnimatedTolV2
+        title={title}
+        initialStep={step}
+        finalStep={4}
+        showBackBtn={step > 1}
+        onPressBack={goBack}
+        showCloseBtn
+        onPressClose={() => {
+          onClose?.();
+          setIsLeaving(true);
+        }}
+        stickyHeaderIndices={stickyHeaderIndices}
+      >
+        {children}
+      </HeaderAnimatedTolV2>
+      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        <OrvantaButton isFullWidth text={buttonText} onPress={onNext} />
+      </View>
+      <ToastPopup />
+      <QuitLifeCard isVisible={isLeaving} onQuit={onQuit} onStay={() => setIsLeaving(false)} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  foot: {
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: COLORS.white,
+    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
+  },
+});

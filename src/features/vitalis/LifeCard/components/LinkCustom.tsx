@@ -1,0 +1,20 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontSizes } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+export const LinkCustom = ({ text, onPress }: { text: string; onPress?: () => void }) => (
+  <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.area, pressed && { opacity: 0.5 }]}>
+    <FontedText text={text} style={styles.text} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  area: { flexShrink: 1, minHeight: 44, justifyContent: 'center', paddingLeft: 8 },
+  text: {
+    fontFamily: fontFamily.NotoSans.SemiBold,
+    fontSize: fontSizes.secondary,
+    lineHeight: 20,
+    color: COLORS.blue2,
+  },
+});

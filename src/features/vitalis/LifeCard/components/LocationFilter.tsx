@@ -1,0 +1,76 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { getRegionsList } from '../../../../services/requests/lifeCard';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { useAnswer } from '../../../../state/useLoad';
+import { ListState } from '../../../../ui/ListState/ListState';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { ALL, countryNames, type Place } from '../hospitals';
+import { OutlineButton } from './OutlineButton';
+import { RegionItem } from './RegionItem';
+
+type Props = {
+  isVisible: boolean;
+  place: Place;
+  /** A country alone has the region "". */
+  onChange: (place: Place) => void;
+  onClose: () => void;
+};
+
+/** Narrows the hospitals to a country and one of its regions. */
+export function LocationFilter({ isVisible, place, onChange, onClose }: Props) {
+  const { translate } = useLocalization();
+  return (
+    <Modal
+      isVisible={isVisible}
+      height="100%"
+      title={translate('lifecarddiscount', 'filter_location_title')}
+      iconSize={24}
+      onPressClose={onClose}
+      onPressBackdrop={onClose}
+    >
+      <View style={styles.countries}>
+        {countryNames.map(({ id, title, label }) => (
+          <OutlineButton
+            key={id}
+            title={translate('lifecarddiscount', label)}
+            isSelected={title === place.country}
+            onPress={() => onChange({ country: title, region: '' })}
+            customStyle={styles.country}
+          />
+        ))}
+      </View>
+      <Regions key={place.country} {...place} onChoose={(region) => onChange({ ...place, region })} />
+    </Modal>
+  );
+}
+
+function Regions({ country, region, onChoose }: Place & { onChoose: (region: string) => void }) {
+  const { language } = useLocalization();
+  const { data, hasFailed, reload } = useAnswer(country, async () => {
+    const { regions = [] } = (await getRegionsList(country)).data;
+    return [ALL, ...regions].sort();
+  });
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={(name) => name}
+      renderItem={({ item }) => (
+        <RegionItem
+          item={item}
+          language={language}
+          isSelected={item === region}
+          onPressHandler={() => onChoose(item)}
+        />
+      )}
+      initialNumToRender={16}
+      ListEmptyComponent={<ListState isLoading={!hasFailed} hasFailed={hasFailed} onRetry={() => void reload()} />}
+      contentContainerStyle={styles.regions}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  countries: { flexDirection: 'row', paddingTop: 16, paddingBottom: 8, paddingHorizontal: 16 },
+  country: { minWidth: 115 },
+  regions: { flexGrow: 1, paddingBottom: 24 },
+});

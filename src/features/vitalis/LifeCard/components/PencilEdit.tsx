@@ -1,0 +1,28 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+
+type Props = {
+  /** What it changes. */
+  label: string;
+  onPress?: () => void;
+  iconStyle?: StyleProp<ViewStyle>;
+};
+
+export function PencilEdit({ label, onPress, iconStyle }: Props) {
+  const change = useLocalization().language === 'bd' ? 'পরিবর্তন করুন' : 'Change';
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${change}: ${label.replace('\n', ' ')}`}
+      hitSlop={15}
+      onPress={onPress}
+      style={({ pressed }) => pressed && { opacity: 0.5 }}
+    >
+      <View style={iconStyle}>
+        <Pencil size={16} color={COLORS.blue2} />
+      </View>
+    </Pressable>
+  );
+}

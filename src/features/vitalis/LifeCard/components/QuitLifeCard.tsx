@@ -1,0 +1,25 @@
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+
+type Props = { isVisible: boolean; onQuit: () => void; onStay: () => void };
+
+/** Leaving loses what was entered, so it is asked for first. */
+export function QuitLifeCard({ isVisible, onQuit, onStay }: Props) {
+  const { translate } = useLocalization();
+  return (
+    <ExitAlert
+      isVisible={isVisible}
+      modalHeight="30%"
+      titleText={translate('lifecarddiscount', 'quit_modal_title')}
+      descriptionText={translate('lifecarddiscount', 'quit_modal_description')}
+      showSecondaryBtn={false}
+      primaryButtonText={translate('lifecarddiscount', 'proceed_button')}
+      onPressPrimaryButton={() => {
+        onStay();
+        onQuit();
+      }}
+      onPressClose={onStay}
+      onPressBackdrop={onStay}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import type { Hospital } from '../../../services/requests/lifeCard';
+
+/** The region, and the country, that takes in all others. */
+export const ALL = 'All';
+export type Place = { country: string; region: string };
+export const everywhere: Place = { country: ALL, region: ALL };
+
+export const countryNames = [
+  { id: 1, title: 'Zerodavoze', label: 'chip_item_1' },
+  { id: 2, title: 'India', label: 'chip_item_2' },
+] as const;
+
+export const regionLabel = (region: string, language: string) =>
+  region === ALL && language === 'bd' ? 'সবগুলো' : region;
+
+const alphabetical = (one = '', other = '') => one.toLowerCase().localeCompare(other.toLowerCase());
+
+export const byName = (one: Hospital, other: Hospital) => alphabetical(one.hospitalName, other.hospitalName);
+
+/** `heading` stands above the first hospital of each country. */
+export type HospitalRow = Hospital & { heading?: string };
+
+/** The hospitals whose name or address holds the searched text, country by country. */
+export function foundHospitals(hospitals: Hospital[], search: string): HospitalRow[] {
+  const wanted = search.toLowerCase();
+  return hospitals
+    .filter(({ hospitalName, address }) =>
+      [hospitalName, address].some((text) => (text ?? '').toLowerCase().includes(wanted)),
+    )
+    .sort((one, other) => alphabetical(one.country, other.country) || byName(one, other))
+    .map((hospital, index, rows) =>
+      hospital.country === rows[index - 1]?.country ? hospital : { ...hospital, heading: hospital.country },
+    );
+}

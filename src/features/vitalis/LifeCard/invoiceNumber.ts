@@ -1,0 +1,5 @@
+/** What is wrong with an invoice number, if anything is. */
+export function invoiceProblem(text: string): 'empty' | 'sign' | undefined {
+  if (!text) return 'empty';
+  return /^[A-Za-z0-9_/.#&-]+$/.test(text) ? undefined : 'sign';
+}

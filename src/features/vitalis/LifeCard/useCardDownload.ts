@@ -1,0 +1,33 @@
+import { answerOf } from '../../../services/failure';
+import { downloadLifeCard } from '../../../services/requests/lifeCard';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { DownloadAndShare } from '../../policy/CustomerPortal/DownloadAndShare';
+
+const offline = {
+  en: 'The card could not be downloaded. Please check your connection and try again.',
+  bd: 'কার্ডটি ডাউনলোড করা যায়নি। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
+};
+
+/** Saves the printable card on the phone and opens it. */
+export function useCardDownload() {
+  const uuid = useAuth().profile?.uuid;
+  const { language } = useLocalization();
+  const run = useOneAtATime();
+  const tell = (text1: string | undefined) =>
+    OrvantaToast.show({ type: 'error', text1: text1 || offline[language === 'bd' ? 'bd' : 'en'] });
+
+  return () =>
+    run(async () => {
+      if (!uuid) return;
+      try {
+        const { status, data } = (await downloadLifeCard(uuid)).data;
+        if (status === false) tell(data);
+        else if (status === true && data) void DownloadAndShare({ data, fileName: 'LifeCard' });
+      } catch (failure) {
+        tell(answerOf(failure)?.data?.message);
+      }
+    });
+}

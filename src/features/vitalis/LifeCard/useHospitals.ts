@@ -1,0 +1,14 @@
+import { getHospitalList } from '../../../services/requests/lifeCard';
+import { useAuth } from '../../../state/AuthProvider';
+import { useAnswer } from '../../../state/useLoad';
+import type { Place } from './hospitals';
+
+/** Asks for the hospitals of a place, and again for each new record of it. */
+export function useHospitals(place: Place | undefined, setLoading?: (on: boolean) => void) {
+  const uuid = useAuth().profile?.uuid;
+  return useAnswer(
+    uuid && place,
+    async () => (await getHospitalList(uuid ?? '', place?.country, place?.region)).data,
+    setLoading,
+  );
+}
