@@ -7,7 +7,7 @@ import { signedIn } from './sessions';
 import { kept, personBy } from './state';
 import { catalogue } from './symptoms';
 
-type Appointment = {
+export type Appointment = {
   id: number;
   /** Whose account it is. */
   uuid: string;
@@ -54,7 +54,7 @@ export const diagnoses = kept(() => new Map<string, UserDiagnosis>());
 const known = (ids: (string | undefined)[], options: { id: string | number }[]) =>
   ids.length > 0 && ids.every((id) => options.some((option) => String(option.id) === id));
 
-const prescriptionOf = ({ patient, doctor, at, diagnosis = '', medicines = [] }: Appointment) =>
+export const prescriptionOf = ({ patient, doctor, at, diagnosis = '', medicines = [] }: Appointment) =>
   pdf('Prescription', [
     ['Patient', patient],
     ['Doctor', `${doctor.name}, BMDC ${doctor.bmdcNo}`],

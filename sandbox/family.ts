@@ -62,7 +62,7 @@ const families = kept(() => new Map(Object.entries(structuredClone(seeded))));
 let lastId = 104;
 
 const familyOf = (uuid: string) => families.now.get(uuid.replace(/^version3_/, '')) ?? [];
-const memberOf = (uuid: string, id: unknown) => familyOf(uuid).find((member) => member.id === Number(id));
+export const memberOf = (uuid: string, id: unknown) => familyOf(uuid).find((member) => member.id === Number(id));
 
 type Body = Record<string, unknown>;
 const required = ['firstName', 'dateOfBirth', 'relationship', 'gender'];

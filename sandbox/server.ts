@@ -20,6 +20,7 @@ import { homeDashboard } from './homeDashboard';
 import { flowCookie, identityProvider } from './identityProvider';
 import { leadGeneration } from './leadGeneration';
 import { lifeCard } from './lifeCard';
+import { meeting } from './meeting';
 import { notificationService } from './notificationService';
 import { onboarding } from './onboarding';
 import { policyService } from './policyService';
@@ -30,6 +31,7 @@ import { securityService } from './securityService';
 import { serviceRequests } from './serviceRequests';
 import { supportService } from './supportService';
 import { surveyVendor } from './surveyVendor';
+import { attachTelemedicine, telemedicine } from './telemedicine';
 import { userActivity } from './userActivity';
 import { webPages } from './webPages';
 
@@ -49,6 +51,7 @@ const services = [
   identityProvider,
   leadGeneration,
   lifeCard,
+  meeting,
   notificationService,
   onboarding,
   policyService,
@@ -59,6 +62,7 @@ const services = [
   serviceRequests,
   supportService,
   surveyVendor,
+  telemedicine,
   userActivity,
   webPages,
 ];
@@ -73,6 +77,7 @@ export function startSandbox(port: number, build = 'dist') {
   if (existsSync(build)) app.use('*', serveStatic({ root: build }));
 
   const server = createServer(getRequestListener(app.fetch));
+  attachTelemedicine(server);
   return new Promise<typeof server>((resolve, reject) =>
     server.once('error', reject).listen(port, () => resolve(server)),
   );
