@@ -2,9 +2,16 @@ import { useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebPage, WebViewProps } from './webViewTypes';
 
+const ofCalls = {
+  allowsInlineMediaPlayback: true,
+  mediaPlaybackRequiresUserAction: false,
+  mediaCapturePermissionGrantType: 'grant',
+} as const;
+
 /** A page in the app, in one window. */
 export function WebView({
   address,
+  html,
   mayLoad,
   scriptBefore,
   scriptAfter,
@@ -25,7 +32,8 @@ export function WebView({
   return (
     <NativeWebView
       ref={view}
-      source={{ uri: address }}
+      source={html ? { html, baseUrl: address } : { uri: address }}
+      {...(html && ofCalls)}
       // The library's own list compares beginnings only: "https://bank.example.evil" passes for "https://bank.example".
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || url === address || mayLoad(url)}

@@ -7,6 +7,7 @@ type PageWindow = Window & { eval: (script: string) => void; ReactNativeWebView?
 /** A browser lets scripts into pages of the app's own origin only, such as those of the sandbox that serves it. */
 export function WebView({
   address,
+  html,
   mayLoad,
   scriptBefore,
   scriptAfter,
@@ -51,7 +52,8 @@ export function WebView({
     <iframe
       ref={frame}
       title={address}
-      src={address}
+      src={html ? undefined : address}
+      srcDoc={html}
       onLoad={loaded}
       allow="camera; microphone; autoplay; fullscreen"
       style={{ border: 0, width: '100%', height: '100%' }}

@@ -7,6 +7,8 @@ export type WebPage = {
 
 export type WebViewProps = {
   address: string;
+  /** The app's own page in the place of the one at `address`. A call in it may use camera, microphone and sound as the app may. */
+  html?: string;
   /** Asked before another page takes the place of the one on view, but not for `address`. */
   mayLoad: (address: string) => boolean;
   /** Runs before the page's content. */

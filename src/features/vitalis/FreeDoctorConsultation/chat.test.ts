@@ -73,8 +73,6 @@ test('a chat, from the booking to the end', async () => {
   chat.write('One more question');
   chat.send();
   expect(await heard()).toHaveLength(3);
-  expect(await chat.close()).toBe(true);
-  expect(await chat.close()).toBe(false);
 });
 
 test('what is written without a connection reaches the doctor once, when it is back', async () => {
@@ -87,6 +85,7 @@ test('what is written without a connection reaches the doctor once, when it is b
   chat.send();
   await until(says('Do you have a fever'));
   expect(await heard()).toEqual([{ type: 'TEXT', data: 'Are you there?' }]);
+  expect(await chat.close()).toBe(true);
   const cards = chat.store.getState().messages.filter(({ type }) => type === 'DOCTOR_INFO');
   expect(new Set(cards.map(({ _id }) => _id)).size).toBe(2);
 });

@@ -57,6 +57,8 @@ type Incoming = { data?: { message?: { type?: string; data?: unknown }; timestam
 
 type Options = { visitor: Visitor; welcome: ChatMessage[]; onFail: () => void };
 
+export type DoctorsChat = ReturnType<typeof openChat>;
+
 /** A chat with a doctor, from the search to its end. */
 export function openChat({ visitor, welcome, onFail }: Options) {
   const store = createStore<Chat>(() => ({
@@ -146,7 +148,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     },
     /** Ends the chat at the partner, where there is one. Tells whether it is over. */
     async close() {
-      if (!socket) return true;
+      if (!socket || getState().isClosed) return true;
       const { data } = await closeChat(getState().booking?.bookingID);
       if (data?.success !== true) return false;
       setState({ isClosed: true });

@@ -58,6 +58,7 @@ export function findDoctor({ type, visitor, onDoctor, onBusy, onFail }: Search) 
 
   function askAgainLater() {
     let asked = 0;
+    isOver = false;
     clearInterval(timer);
     timer = setInterval(async () => {
       asked += 1;
@@ -80,7 +81,7 @@ export function findDoctor({ type, visitor, onDoctor, onBusy, onFail }: Search) 
   void ask();
   askAgainLater();
   return {
-    /** The patient goes on waiting although all doctors are busy. */
+    /** The patient goes on waiting. */
     askAgainLater,
     /** The doctor has answered. */
     settle,

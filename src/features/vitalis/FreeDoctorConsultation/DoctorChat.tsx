@@ -1,0 +1,181 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { useStore } from 'zustand';
+import { externalUrl } from '../../../base/partnerPages';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { useBackKey } from '../../../state/useBackKey';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { ExitModal } from '../../../ui/ExitModal/ExitModal';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ImageAndDocumentPicker } from '../../../ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import type { Place } from '../../home/DashBoard/places';
+import { downloadFile } from '../../policy/CustomerPortal/DownloadAndShare';
+import { HIDE_PARTNER_HEADER } from '../HealthMart/hidePartnerHeader';
+import { fileAt } from './attachments';
+import { ConfirmationExitModal } from './ConfirmationExitModal';
+import { type ChatMessage, getDefaultMessages, openChat } from './chat';
+import { ChatEnd } from './components/ChatEnd';
+import { Composer } from './components/Composer';
+import { Conversation } from './components/Conversation';
+import { PreviewImage } from './components/PreviewImage';
+import FreeDoctorConsultation from './FreeDoctorConsultation';
+import { type ConsultationJourneyParams, leaveFor, placeAfterConsultation } from './journey';
+import { rateConsultation } from './rateConsultation';
+import { useAttachments } from './useAttachments';
+
+type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
+
+/** Opened from outside, nobody has asked for a doctor yet. */
+export default function DoctorChat({ route: { params } }: Props) {
+  return params ? <Chat params={params} /> : <FreeDoctorConsultation route={{ params }} />;
+}
+
+const notDownloaded: Record<string, string> = {
+  en: 'The file could not be downloaded. Please check your connection and try again.',
+  bd: 'ফাইলটি ডাউনলোড করা যায়নি। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
+};
+
+function Chat({ params }: { params: ConsultationJourneyParams }) {
+  const { translate, language } = useLocalization();
+  const uuid = useAuth().profile?.uuid;
+  const { bottom } = useInsets();
+  const oneAtATime = useOneAtATime();
+  const shop = useWebPage();
+  const tell = (text1: string | undefined) => OrvantaToast.show({ type: 'error', text1: text1 ?? '' });
+
+  const [chat] = useState(() =>
+    openChat({
+      visitor: { ...params, uuid },
+      welcome: getDefaultMessages(translate),
+      onFail: () => tell(translate('freedoctorconsultation', 'chat_error')),
+    }),
+  );
+  useEffect(() => {
+    chat.start();
+    return chat.leave;
+  }, [chat]);
+  const booking = useStore(chat.store, (state) => state.booking);
+  const isWritable = useStore(chat.store, ({ connection, isClosed }) => connection !== 'none' && !isClosed);
+  const isClosed = useStore(chat.store, (state) => state.isClosed);
+  const isBusy = useStore(chat.store, (state) => state.isBusy);
+
+  const { attach, photo, drop, sendPhoto, picker } = useAttachments(chat);
+  const [question, setQuestion] = useState<'quit' | 'warning'>();
+  const [isGoingHome, setIsGoingHome] = useState(false);
+  const hasFailedToClose = useRef(false);
+
+  const close = () => setQuestion(isClosed ? 'warning' : 'quit');
+  useBackKey(photo ? drop : close);
+
+  function leave(place: Place) {
+    setQuestion(undefined);
+    rateConsultation('chat');
+    leaveFor(place);
+  }
+
+  /** Nobody is kept in a chat that the partner cannot close: a second try leaves it as it is. */
+  const quit = () =>
+    oneAtATime(async () => {
+      const isOver = await chat.close().catch(() => false);
+      if (isOver || hasFailedToClose.current) return leave(placeAfterConsultation(params, false));
+      hasFailedToClose.current = true;
+      tell('Something went wrong while closing the chat');
+    });
+
+  function warn(isForHome: boolean) {
+    if (isForHome) setIsGoingHome(true);
+    setQuestion('warning');
+  }
+
+  async function download({ text = '' }: ChatMessage) {
+    const file = fileAt(text);
+    await oneAtATime(async () => {
+      if (!file || !(await downloadFile(file))) tell(notDownloaded[language]);
+    });
+  }
+
+  const accessText = (purpose: 'camera_permission' | 'library_permission') => (
+    <MarkedParagraph
+      text={`${translate('freedoctorconsultation', purpose)}**${translate('freedoctorconsultation', 'permission_part_2')}**`}
+    />
+  );
+
+  if (photo) return <PreviewImage imageSrc={photo.path} onProceed={sendPhoto} onCancel={drop} />;
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderAnimatedTolV2
+        headerType="small"
+        title={booking?.doctorName || translate('freedoctorconsultation', 'chat_started')}
+        showCloseBtn
+        onPressClose={close}
+        childrenContainerStyles={{ paddingBottom: bottom }}
+      >
+        <Conversation
+          chat={chat}
+          patient={[params.selectedFirstName, params.selectedLastName].filter(Boolean).join(' ')}
+          onDownload={download}
+          end={
+            <ChatEnd
+              onHome={() => warn(true)}
+              onShop={() => {
+                warn(false);
+                shop.show(externalUrl.medEasy);
+              }}
+            />
+          }
+        />
+        {isWritable && <Composer chat={chat} onAttach={attach} />}
+      </HeaderAnimatedTolV2>
+      <ToastPopup />
+      <ImageAndDocumentPicker
+        {...picker}
+        showCameraExitModal={false}
+        cameraPermissionText={translate('freedoctorconsultation', 'no_access_photo_camera')}
+        customGalleryPickerText={translate('freedoctorconsultation', 'no_access_photo_library')}
+        customGetCameraErrorAccessText={() => accessText('camera_permission')}
+        customGetGalleryErrorAccessText={() => accessText('library_permission')}
+      />
+      <ConfirmationExitModal
+        flag={false}
+        isVisible={question === 'quit'}
+        quitText={translate('freedoctorconsultation', 'chat_quit_modal_text')}
+        warningText={translate('freedoctorconsultation', 'chat_quit_modal_description')}
+        primaryButtonText={translate('freedoctorconsultation', 'proceed_button')}
+        onPressProceed={quit}
+        onPressClose={() => setQuestion(undefined)}
+      />
+      <ConfirmationExitModal
+        flag={false}
+        isVisible={question === 'warning'}
+        quitText={translate('freedoctorconsultation', 'chat_warning_modal_text')}
+        warningText={translate('freedoctorconsultation', 'chat_warning_modal_description')}
+        primaryButtonText={translate('freedoctorconsultation', 'proceed_button')}
+        onPressProceed={() =>
+          leave([isGoingHome || params.endConsultationRoute ? 'dashboard' : 'FreeDoctorConsultation'])
+        }
+        onPressClose={() => setQuestion(undefined)}
+      />
+      <ExitModal
+        isVisible={isBusy && !booking && !question}
+        titleText={translate('freedoctorconsultation', 'label_chat_sorry')}
+        descriptionText={translate('freedoctorconsultation', 'label_try_again')}
+        primaryButtonText={translate('freedoctorconsultation', 'home_button')}
+        secondaryButtonText={translate('freedoctorconsultation', 'retry_button')}
+        onPressPrimaryButton={() => leaveFor(['dashboard'])}
+        onPressSecondaryButton={() => leaveFor(['FreeDoctorConsultation'])}
+        onPressClose={chat.wait}
+      />
+      <ModalWithWebview {...shop.sheet} customScript={HIDE_PARTNER_HEADER} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,133 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import PhoneOff from 'lucide-react-native/icons/phone-off';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStore } from 'zustand';
+import { externalUrl } from '../../../base/partnerPages';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack } from '../../../state/navigation';
+import { useTimeout } from '../../../state/TimeoutProvider';
+import { useBackKey } from '../../../state/useBackKey';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import type { Place } from '../../home/DashBoard/places';
+import { HIDE_PARTNER_HEADER } from '../HealthMart/hidePartnerHeader';
+import { ConfirmationExitModal } from './ConfirmationExitModal';
+import { CallingAnimation } from './components/CallingAnimation';
+import { CallPage } from './components/CallPage';
+import { Meeting } from './components/Meeting';
+import FreeDoctorConsultation from './FreeDoctorConsultation';
+import { type ConsultationJourneyParams, leaveFor, placeAfterConsultation } from './journey';
+import { JITSI_URL } from './meetingPage';
+import { rateConsultation } from './rateConsultation';
+import { openCall, roomOf } from './videoCall';
+
+type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
+
+/** Opened from outside, nobody has asked for a doctor yet. */
+export default function DoctorVideoCall({ route: { params } }: Props) {
+  return params ? <Call params={params} /> : <FreeDoctorConsultation route={{ params }} />;
+}
+
+function Call({ params }: { params: ConsultationJourneyParams }) {
+  const { translate } = useLocalization();
+  const uuid = useAuth().profile?.uuid;
+  const { setIsCalling } = useTimeout();
+  const shop = useWebPage();
+  const [isQuitting, setIsQuitting] = useState(false);
+
+  const [call] = useState(() =>
+    openCall({
+      visitor: { ...params, uuid },
+      onFail: () => OrvantaToast.show({ type: 'error', text1: 'Something went wrong while initiating the video call' }),
+    }),
+  );
+  useEffect(() => {
+    call.start();
+    return call.leave;
+  }, [call]);
+  const { booking, isBusy, isMeeting, hasEnded } = useStore(call.store);
+
+  // In a meeting nobody touches the phone: the idle rule rests.
+  useEffect(() => {
+    if (!isMeeting) return;
+    setIsCalling(true);
+    return () => setIsCalling(false);
+  }, [isMeeting, setIsCalling]);
+
+  const over = placeAfterConsultation(params, true);
+  const leave = () => leaveFor(over);
+  useBackKey(hasEnded ? goBack : () => setIsQuitting(true));
+
+  function rateAndLeave(place: Place) {
+    rateConsultation('video');
+    leaveFor(place);
+  }
+  const endButton = { icon: PhoneOff, text: translate('freedoctorconsultation', 'end_call_button') };
+
+  return (
+    <>
+      {hasEnded ? (
+        <CallPage
+          picture={<Image source={require('./pictures/callEnd.svg')} contentFit="contain" style={styles.picture} />}
+          title={translate('freedoctorconsultation', 'modal_ended_text')}
+          text={translate('freedoctorconsultation', 'modal_thanks_text')}
+          onClose={() => rateAndLeave(over)}
+        >
+          <OrvantaButton
+            variant="primary-reverse"
+            isFullWidth
+            text={translate('freedoctorconsultation', 'health_mart_button')}
+            onPress={() => shop.show(externalUrl.medEasy)}
+          />
+          <OrvantaButton
+            variant="secondary-reverse"
+            isFullWidth
+            text={translate('freedoctorconsultation', 'home_button')}
+            onPress={() => rateAndLeave(['dashboard'])}
+          />
+        </CallPage>
+      ) : booking && isMeeting ? (
+        <Meeting server={booking.videoUrl || JITSI_URL} room={roomOf(booking)} onEnd={call.end} />
+      ) : (
+        <CallPage
+          picture={<CallingAnimation isSearching={!booking} imagePath={booking?.doctorImageUrl} />}
+          title={booking ? booking.doctorName : translate('freedoctorconsultation', 'video_consultation_title')}
+          text={translate('freedoctorconsultation', booking ? 'page_found_text' : 'video_consultation_description')}
+        >
+          <OrvantaButton {...endButton} variant="primary-reverse" isFullWidth onPress={leave} />
+        </CallPage>
+      )}
+      <ToastPopup />
+      <ConfirmationExitModal
+        flag={false}
+        isVisible={isQuitting}
+        quitText={translate('freedoctorconsultation', 'video_quit_modal_header')}
+        warningText=""
+        primaryButtonIcon={endButton.icon}
+        primaryButtonText={endButton.text}
+        onPressProceed={leave}
+        onPressClose={() => setIsQuitting(false)}
+        onPressBackdrop={() => setIsQuitting(false)}
+      />
+      <ConfirmationExitModal
+        flag={false}
+        isVisible={isBusy && !booking && !isQuitting}
+        quitText={translate('freedoctorconsultation', 'modal_busy_header')}
+        warningText={translate('freedoctorconsultation', 'modal_busy_text')}
+        primaryButtonIcon={endButton.icon}
+        primaryButtonText={endButton.text}
+        onPressProceed={() => leaveFor(['FreeDoctorConsultation'])}
+        onPressClose={call.wait}
+      />
+      <ModalWithWebview {...shop.sheet} customScript={HIDE_PARTNER_HEADER} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: 280, height: 193 } });

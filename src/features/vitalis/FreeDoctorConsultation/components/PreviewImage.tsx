@@ -1,0 +1,46 @@
+import { Image } from 'expo-image';
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontStyles } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { useInsets } from '../../../../ui/useInsets';
+import { useWords } from '../../../../ui/words';
+
+type Props = { imageSrc: string; title?: string; onProceed: () => void; onCancel: () => void };
+
+const send: Record<string, string> = { en: 'Send the photo', bd: 'ছবিটি পাঠান' };
+
+/** A photo on the whole screen, before it is sent. */
+export function PreviewImage({ imageSrc, title = 'Upload Photo', onProceed, onCancel }: Props) {
+  const { language } = useLocalization();
+  const { close } = useWords();
+  const { top } = useInsets();
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <StatusBar barStyle="dark-content" />
+      <View style={styles.top}>
+        <Pressable role="button" aria-label={close} onPress={onCancel} style={styles.button}>
+          <X size={28} color={COLORS.darkestgray} />
+        </Pressable>
+        <FontedText role="heading" text={title} style={fontStyles.h3} />
+        <Pressable role="button" aria-label={send[language]} onPress={onProceed} style={styles.button}>
+          <Check size={28} color={COLORS.blue2} />
+        </Pressable>
+      </View>
+      <View style={styles.ground}>
+        <Image source={imageSrc} contentFit="contain" style={styles.photo} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 8 },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  ground: { flex: 1, justifyContent: 'center', backgroundColor: COLORS.black },
+  photo: { width: '100%', height: '80%' },
+});

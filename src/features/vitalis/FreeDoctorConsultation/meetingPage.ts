@@ -1,0 +1,62 @@
+import { config } from '../../../config';
+
+/** What the meeting offers beside the call itself. */
+export const JITSI_FLAGS = {
+  'audio-only.enabled': false,
+  'add-people.enabled': false,
+  'overflow-menu.enabled': false,
+  'settings.enabled': false,
+  'chat.enabled': false,
+  'invite.enabled': false,
+  'meeting-name.enabled': false,
+};
+
+export const JITSI_URL = config.ZAYNAX_MEET_HOSTNAME;
+
+/** By which the server's web client offers them. Its menu of further buttons appears by itself when there are many. */
+const buttons: Partial<Record<keyof typeof JITSI_FLAGS, string>> = {
+  'audio-only.enabled': 'videoquality',
+  'add-people.enabled': 'participants-pane',
+  'settings.enabled': 'settings',
+  'chat.enabled': 'chat',
+  'invite.enabled': 'invite',
+};
+const offered = Object.entries(buttons).filter(([flag]) => JITSI_FLAGS[flag as keyof typeof JITSI_FLAGS]);
+
+const overwrites = {
+  toolbarButtons: ['microphone', 'camera', 'toggle-camera', 'hangup', ...offered.map(([, button]) => button)],
+  disableInviteFunctions: !JITSI_FLAGS['invite.enabled'],
+  hideConferenceSubject: !JITSI_FLAGS['meeting-name.enabled'],
+  // The doctor waits: neither a page before the meeting nor an advertisement for the server's own app.
+  prejoinConfig: { enabled: false },
+  prejoinPageEnabled: false,
+  deeplinking: { disabled: true },
+  disableDeepLinking: true,
+};
+
+/** As a script's literal: no text in it can end the script. */
+const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/** Holds the web client of the meeting server and hands on two messages: "readyToClose" and "failed". */
+export const meetingPage = (server: string, room: string) => `<!doctype html>
+<html><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<style>html, body { height: 100%; margin: 0; background: #000 }</style><body><script>
+const server = new URL(${literal(server)});
+const tell = (message) => window.ReactNativeWebView.postMessage(message);
+const client = document.createElement('script');
+client.src = new URL('/external_api.js', server).href;
+client.onerror = () => tell('failed');
+client.onload = () => {
+  const meeting = new JitsiMeetExternalAPI(server.host, {
+    roomName: ${literal(room)},
+    parentNode: document.body,
+    noSSL: server.protocol === 'http:',
+    configOverwrite: ${literal(overwrites)},
+  });
+  meeting.addListener('readyToClose', () => {
+    meeting.dispose();
+    tell('readyToClose');
+  });
+};
+addEventListener('load', () => document.body.append(client));
+</script></body></html>`;
