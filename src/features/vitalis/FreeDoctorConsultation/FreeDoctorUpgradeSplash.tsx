@@ -1,11 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { emit } from '../../../base/events';
 import { useAuth } from '../../../state/AuthProvider';
-import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open, returnTo } from '../../../state/navigation';
 import { UpgradeMembershipSplashScreen } from '../../../ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
 import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
+import { useOpener } from '../../policy/LeadGen/useOpener';
 import type { ConsultationJourneyParams } from './journey';
 
 type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
@@ -14,12 +14,12 @@ type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
 export default function FreeDoctorUpgradeSplash({ route }: Props) {
   const { translate } = useLocalization();
   const { profile } = useAuth();
-  const { previousRoutes } = useCurrentRoutes();
+  const source = useOpener('FreeDoctorUpgradeSplash');
   const title = translate('freedoctorconsultation', 'free_doctor_consultation');
 
   function upgrade() {
     const tier = profile?.membershipType?.toLowerCase() ?? '';
-    if (['basic', 'standard'].includes(tier)) open('GetMore', { source: previousRoutes });
+    if (['basic', 'standard'].includes(tier)) open('GetMore', { source });
   }
   function goHome() {
     if (route.params?.isAssessment) emit('refreshMyHealthList');

@@ -8,6 +8,7 @@ export default function SpecialistDoctorConsultation() {
   return (
     <UpgradeMembershipSplashScreen
       title={translate('freedoctorconsultation', 'specialist_doctor_consultation')}
+      titleStyle={{ maxWidth: '80%' }}
       subtitle={translate('freedoctorconsultation', 'splash_subtitle')}
       description={translate('freedoctorconsultation', 'specialist_splash_content')}
       splashImage={require('./pictures/specialistSplash.svg')}
