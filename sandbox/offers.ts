@@ -17,7 +17,7 @@ const validity = `${new Date().getFullYear() + 1}-06-30T00:00:00+06:00`;
 const deals: Deal[] = (
   [
     [11, 'Health check-up for two', '30% off', 'offerCheckup'],
-    [11, 'X-rays and scans on weekdays', '15% off', 'offerXray'],
+    [11, 'Blood tests on weekdays', '15% off', 'offerBlood'],
     [12, 'Cleaning and polishing', '25% off', 'offerTeeth'],
     [21, 'Lunch for the family, Sunday to Thursday', '15% off', 'offerLunch'],
     [22, 'A free piece of cake with every pot of tea', 'Free cake', 'offerCake'],

@@ -38,7 +38,7 @@ if (!__DEV__) for (const level of ['debug', 'info', 'log', 'warn', 'error'] as c
 
 type Providers = ComponentType<{ children: ReactNode }>[];
 
-/** Outer to inner: a provider may use those before it. The server cache needs none: see `state/serverCache`. */
+/** Outer to inner: a provider may use those before it. `state/serverCache` and `state/globalStore` need none. */
 const aroundTexts: Providers = [LoaderProvider, TnpsPopupProvider, CousomerPortalProvider, CurrentRoutesProvider];
 const aroundNavigation: Providers = [
   LeadGenProvider,

@@ -1,4 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
 import {
   ScrollView,
   StatusBar,
@@ -28,6 +29,8 @@ type Props = {
   onPressPrimary?: () => void;
   /** The button's test id; its look is always the white one. */
   primaryBtnVariant?: string;
+  /** Further buttons, above that one. */
+  children?: ReactNode;
 };
 
 /** How something ended, on a full page. */
@@ -43,6 +46,7 @@ export function FeedbackSplashScreen({
   primaryBtnText,
   onPressPrimary,
   primaryBtnVariant = 'primary-reverse',
+  children,
 }: Props) {
   const { width, height } = useWindowDimensions();
   const { bottom } = useInsets();
@@ -62,6 +66,7 @@ export function FeedbackSplashScreen({
           <FontedText role="heading" text={headingText} color={COLORS.white} style={[styles.title, titleStyles]} />
           <FontedText text={descriptionText} color={COLORS.white} style={[styles.text, descriptionTextStyles]} />
         </View>
+        {children}
         <OrvantaButton
           isFullWidth
           variant="primary-reverse"

@@ -9,11 +9,13 @@ type Props = Omit<ComponentProps<typeof FirstTimeBasicSplash>, 'onContinue'> & {
   category: string;
   subCategory?: string;
   mustBeStored?: boolean;
+  /** Told of each press, whatever comes of it. */
+  onPressContinue?: () => void;
   onVisited: () => void;
 };
 
 /** Introduces a health tool once. Its button is the consent to the disclaimer. */
-export function FirstVisit({ category, subCategory, mustBeStored, onVisited, ...page }: Props) {
+export function FirstVisit({ category, subCategory, mustBeStored, onPressContinue, onVisited, ...page }: Props) {
   const { translate } = useLocalization();
   const visit = useFirstVisit(category, subCategory, mustBeStored);
   return (
@@ -27,7 +29,10 @@ export function FirstVisit({ category, subCategory, mustBeStored, onVisited, ...
       {...page}
       isClose
       onClose={goBack}
-      onContinue={() => void visit(onVisited)}
+      onContinue={() => {
+        onPressContinue?.();
+        void visit(onVisited);
+      }}
     />
   );
 }

@@ -1,0 +1,90 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { getVendor, type HealthMartVendor, saveVendorVisitedLog } from '../../../services/requests/healthMart';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, returnTo } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { useTimeout } from '../../../state/useTimeout';
+import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { ListState } from '../../../ui/ListState/ListState';
+import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { useInsets } from '../../../ui/useInsets';
+import { VendorRow } from '../MyOffer/components/VendorRow';
+import { HIDE_PARTNER_HEADER } from './hidePartnerHeader';
+
+const SLID_OUT_MS = 350;
+
+/** Links name this page only: without a category the server lists all partners. */
+type Params = {
+  category?: string;
+  title?: string;
+  /** What the home host says after a partner's page was closed. */
+  showToast?: boolean;
+  showQuitModal?: boolean;
+};
+
+/** The partners of one category; each opens its own shop. */
+export default function SelectVendor({ route }: StaticScreenProps<Params | undefined>): React.JSX.Element {
+  const { category = '', title, showToast, showQuitModal } = route.params ?? {};
+  const { language, translate } = useLocalization();
+  const { profile } = useAuth();
+  const { bottom } = useInsets();
+  const oneAtATime = useOneAtATime();
+  const { show, hide, sheet } = useWebPage();
+  const [isLeaving, setIsLeaving] = useState(false);
+  useTimeout(() => returnTo('dashboard', { showToast, showQuitModal }), isLeaving ? SLID_OUT_MS : null);
+
+  const { data, hasFailed, reload } = useAnswer('once', async () => {
+    const answer = (await getVendor(category, language)).data;
+    return (answer.success && answer.data) || [];
+  });
+  const visit = ({ id, url }: HealthMartVendor) =>
+    oneAtATime(async () => {
+      const log = { uuid: profile?.uuid, vendorId: id, category };
+      if ((await saveVendorVisitedLog(log)).data.success) show(url);
+    }).catch(() => console.log('The visit was not recorded, so the shop stays closed.'));
+
+  return (
+    <>
+      <HeaderAnimatedTol
+        shrinkHeader
+        title={title || translate('healthmart', 'title')}
+        showBackBtn
+        backHandler={goBack}
+        isProgressBar={false}
+      >
+        <FlatList
+          data={data}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <VendorRow
+              title={item.vendorTitle}
+              description={item.description}
+              picture={item.vendorLogo}
+              onPress={() => void visit(item)}
+            />
+          )}
+          ListEmptyComponent={
+            <ListState isLoading={!data && !hasFailed} hasFailed={hasFailed} onRetry={() => void reload()} />
+          }
+          contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
+        />
+      </HeaderAnimatedTol>
+      <ModalWithWebview
+        {...sheet}
+        containerStyle={undefined}
+        customScript={HIDE_PARTNER_HEADER}
+        onPressClose={() => {
+          hide();
+          setIsLeaving(true);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, padding: 16, gap: 12 } });

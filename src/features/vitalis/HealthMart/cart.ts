@@ -1,0 +1,35 @@
+import type { MedEasyProduct } from '../../../services/requests/healthMart';
+import { type CartLine, setCartItemsData, setTotalAmount, useGlobalStore } from '../../../state/globalStore';
+
+/** Taka with two decimals. Sums are made of whole paisa: fractions would drift. */
+const inTaka = (paisa: number) => (paisa / 100).toFixed(2);
+
+const paisaOf = ({ quantity, ...product }: CartLine) => Math.round(Number(priceOf(product) ?? 0) * quantity * 100);
+
+/** In taka as the partner writes it; nothing for a product that has no readable price, and cannot be bought. */
+export function priceOf({ unit_prices }: MedEasyProduct) {
+  const price = unit_prices?.[0]?.price;
+  return price && Number(price) > 0 ? price : undefined;
+}
+
+export const lineAmount = (line: CartLine) => inTaka(paisaOf(line));
+export const totalOf = (lines: CartLine[]) => inTaka(lines.reduce((sum, line) => sum + paisaOf(line), 0));
+
+/** The lines with more or less of a product. A new one joins them at the end, and one of which nothing is left goes. */
+export function withMore(lines: CartLine[], product: MedEasyProduct, more: number): CartLine[] {
+  const known = lines.some(({ id }) => id === product.id) ? lines : [...lines, { ...product, quantity: 0 }];
+  return known
+    .map((line) => (line.id === product.id ? { ...line, quantity: line.quantity + more } : line))
+    .filter(({ quantity }) => quantity > 0);
+}
+
+function keep(lines: CartLine[]) {
+  setCartItemsData(lines);
+  setTotalAmount(totalOf(lines));
+}
+export const addToCart = (product: MedEasyProduct, more = 1) =>
+  keep(withMore(useGlobalStore.getState().cart.items, product, more));
+export const removeFromCart = (line: CartLine) => addToCart(line, -line.quantity);
+export const emptyCart = () => keep([]);
+
+export const fullName = ({ medicine_name, strength }: MedEasyProduct) => `${medicine_name} (${strength})`;

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+
+const fees = [
+  ['For order value below 300', '৳40'],
+  ['For order value below 900', '৳40'],
+  ['For order value below 1200', '৳40'],
+] as const;
+const regions = ['Inside Dhaka', 'Outside Dhaka'];
+
+/** What the partner adds to a bill. */
+export const DeliveryFees = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
+  <Modal isVisible={isVisible} title="Delivery Fee" onPressClose={onClose}>
+    <View style={styles.content}>
+      {regions.map((region) => (
+        <View key={region}>
+          <FontedText role="heading" text={region} style={fontStyles.h4} />
+          {fees.map(([order, fee]) => (
+            <View key={order} accessible style={styles.row}>
+              <FontedText text={order} style={styles.text} />
+              <FontedText text={fee} style={styles.text} />
+            </View>
+          ))}
+        </View>
+      ))}
+      <OrvantaButton isFullWidth text="I Understand" onPress={onClose} />
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  content: { gap: 20, padding: 16 },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.gray,
+  },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,36 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = {
+  title: string;
+  /** Stands below the title. */
+  logo?: ReactNode;
+  subtitle: string;
+  /** Fills the card, whatever its shape: its object stands in the corner that is named. */
+  picture: ImageProps['source'];
+  picturePlace?: ImageProps['contentPosition'];
+  onPress: () => void;
+};
+
+export const PartnerCard = ({ title, logo, subtitle, picture, picturePlace = 'right top', onPress }: Props) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && { opacity: 0.7 }]}>
+    <Image source={picture} contentFit="cover" contentPosition={picturePlace} style={StyleSheet.absoluteFill} />
+    <View style={styles.texts}>
+      <FontedText text={title} style={styles.title} />
+      {logo}
+      <FontedText text={subtitle} style={styles.subtitle} />
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexGrow: 1, flexShrink: 1, flexBasis: 'auto', minHeight: 96, overflow: 'hidden' },
+  texts: { padding: 12, gap: 4 },
+  title: { ...fontStyles.h4, color: COLORS.darkestgray },
+  subtitle: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '../../../../ui/useInsets';
+
+type Props = { calculateTotalAmount: string | number; navigationNextScreen: () => void };
+
+/** At the foot of a page while something lies in the cart. */
+export function ViewCart({ calculateTotalAmount, navigationNextScreen }: Props) {
+  const { bottom } = useInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: 12 + bottom }]}>
+      <View accessible>
+        <FontedText text="Total :" color={COLORS.darkgray} style={styles.label} />
+        <FontedText text={`৳${calculateTotalAmount}`} style={fontStyles.h3} />
+      </View>
+      <OrvantaButton text="View Cart" onPress={navigationNextScreen} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: COLORS.white,
+    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
+  },
+  label: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  button: { flex: 1 },
+});

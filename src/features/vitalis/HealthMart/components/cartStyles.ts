@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+
+const { NotoSans } = fontFamily;
+
+/** The table of what is bought, in the cart and in the summary. */
+export const cartStyles = StyleSheet.create({
+  heading: { ...fontStyles.h3, paddingHorizontal: 16 },
+  heads: { flexDirection: 'row', gap: 8, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: COLORS.lightgray },
+  head: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
+  divided: { borderBottomWidth: 1, borderBottomColor: COLORS.gray },
+  name: { flex: 1, fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  amount: { minWidth: 72, fontFamily: NotoSans.SemiBold, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  total: { ...fontStyles.h3 },
+});

@@ -1,0 +1,22 @@
+import type { useLocalization } from '../../../state/LocalizationProvider';
+import { MOBILE_NUMBER } from '../../account/Profile/profileRules';
+
+const atMost = (value: number) => ({ value, message: `Please enter within ${value} alphabetical characters.` });
+
+/** Tested in this order; an empty field is only missing. */
+export function deliveryInformationRules(translate: ReturnType<typeof useLocalization>['translate']) {
+  const required = translate('leadgenform', 'error_text_required');
+  const deliveryInformationRulesObj = {
+    fullName: {
+      required,
+      maxLength: atMost(60),
+      pattern: { value: /^[A-Za-z ]+$/, message: translate('leadgenform', 'error_text_name') },
+    },
+    phoneNumber: {
+      required,
+      pattern: { value: MOBILE_NUMBER, message: translate('leadgenform', 'error_text_number') },
+    },
+    deliveryAddress: { required, maxLength: atMost(500) },
+  };
+  return deliveryInformationRulesObj;
+}

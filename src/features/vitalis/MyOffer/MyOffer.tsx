@@ -1,0 +1,67 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { getMyOfferCategory, type OfferCategory } from '../../../services/requests/homeDashboard';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, returnTo } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { useInsets } from '../../../ui/useInsets';
+import { OfferCategoryCard } from './components/OfferCategoryCard';
+import { useVisitLog } from './useVisitLog';
+
+/** What partners offer to members, by category. */
+export default function MyOffer() {
+  const { translate } = useLocalization();
+  const { profile } = useAuth();
+  const { bottom } = useInsets();
+  const log = useVisitLog();
+  const { data, hasFailed, reload } = useAnswer(
+    profile ?? null, // another tier may have other offers
+    async () => (await getMyOfferCategory()).data.data ?? [],
+  );
+
+  function openCategory({ id, title }: OfferCategory) {
+    log('category', id);
+    open('VendorList', { categoryId: id, categoryTitle: title });
+  }
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage
+        title={translate('dashboard', 'my_offer')}
+        onPressBack={() => returnTo('dashboard')}
+        showCloseButton={false}
+      />
+      {data || hasFailed ? (
+        <FlatList
+          data={data}
+          numColumns={2}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <OfferCategoryCard category={item} onPress={() => openCategory(item)} style={styles.tile} />
+          )}
+          ListEmptyComponent={<ListState hasFailed={hasFailed} onRetry={() => void reload()} />}
+          columnWrapperStyle={styles.row}
+          contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
+        />
+      ) : (
+        <View aria-busy style={[styles.list, styles.row, styles.placeholders]}>
+          {[1, 2, 3, 4, 5, 6].map((place) => (
+            <Skeleton key={place} style={[styles.tile, styles.placeholder]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  list: { flexGrow: 1, gap: 12, padding: 16 },
+  row: { gap: 12 },
+  tile: { width: '48%' },
+  placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
+  placeholder: { height: 150 },
+});

@@ -1,0 +1,48 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { getMyOfferVendors, type OfferVendor } from '../../../services/requests/homeDashboard';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { isInStack, open, replace } from '../../../state/navigation';
+import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { OfferList } from './components/OfferList';
+import { VendorRow } from './components/VendorRow';
+import { useVisitLog } from './useVisitLog';
+
+type Params = { categoryId?: OfferVendor['id']; categoryTitle?: string };
+
+/** The home tab opens this page too: the way back leads to the categories all the same. */
+const goToCategories = () => (isInStack('MyOffer') ? open('MyOffer') : replace('MyOffer'));
+
+/** The partners of one category. */
+export default function VendorList({ route }: StaticScreenProps<Params | undefined>): React.JSX.Element {
+  const { categoryId, categoryTitle } = route.params ?? {};
+  const { translate } = useLocalization();
+  const log = useVisitLog();
+
+  function openVendor({ id, title }: OfferVendor) {
+    open('VendorCard', { categoryTitle, vendorTitle: title, vendorId: id });
+    log('vendor', id);
+  }
+  return (
+    <HeaderAnimatedTol
+      shrinkHeader
+      title={categoryTitle || translate('dashboard', 'my_offer')}
+      showBackBtn
+      backHandler={goToCategories}
+      isProgressBar={false}
+    >
+      <OfferList
+        of={categoryId}
+        ask={async (id) => (await getMyOfferVendors(id)).data.data}
+        renderItem={(vendor) => (
+          <VendorRow
+            title={vendor.title}
+            description={vendor.description}
+            picture={vendor.imageFile}
+            link={`${translate('dashboard', 'dashboard_view_all')} (${vendor.totalOffers})`}
+            onPress={() => openVendor(vendor)}
+          />
+        )}
+      />
+    </HeaderAnimatedTol>
+  );
+}

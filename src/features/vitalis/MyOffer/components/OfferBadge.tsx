@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+/** What a member saves. */
+export const OfferBadge = ({ text }: { text?: string }) =>
+  text ? (
+    <View style={styles.badge}>
+      <FontedText text={text} color={COLORS.white} style={styles.text} />
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 12, backgroundColor: COLORS.berry },
+  text: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 11, lineHeight: 16, textAlign: 'center' },
+});

@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useAnswer } from '../../../../state/useLoad';
+import { ListState } from '../../../../ui/ListState/ListState';
+import { Skeleton } from '../../../../ui/Skeleton/Skeleton';
+import { useInsets } from '../../../../ui/useInsets';
+
+type Id = string | number;
+type Props<Item> = {
+  /** The category or the vendor whose list is shown. */
+  of: Id | undefined;
+  ask: (of: Id) => Promise<Item[] | undefined>;
+  renderItem: (item: Item) => ReactElement;
+};
+
+/** Each category and each vendor has its own list: that of another one never stands in its place. */
+export const OfferList = <Item extends { id: Id }>(props: Props<Item>) =>
+  props.of === undefined ? <ListState /> : <Loaded key={props.of} {...props} of={props.of} />;
+
+function Loaded<Item extends { id: Id }>({ of, ask, renderItem }: Props<Item> & { of: Id }) {
+  const { bottom } = useInsets();
+  const { data, hasFailed, reload } = useAnswer('once', async () => (await ask(of)) ?? []);
+  if (!data && !hasFailed)
+    return (
+      <View aria-busy style={styles.list}>
+        <Skeleton style={styles.placeholder} />
+        <Skeleton style={styles.placeholder} />
+      </View>
+    );
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => renderItem(item)}
+      ListEmptyComponent={<ListState hasFailed={hasFailed} onRetry={() => void reload()} />}
+      contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: 12, padding: 16 },
+  placeholder: { height: 140 },
+});

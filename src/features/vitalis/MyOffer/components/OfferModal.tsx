@@ -1,0 +1,46 @@
+import type { ComponentProps } from 'react';
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import { device } from '../../../../platform/device';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
+import { BottomBar } from '../../../policy/CustomerPortal/components/BottomBar';
+import { PDFViewer } from './PDFViewer';
+
+type Page = Pick<
+  ComponentProps<typeof ModalWithWebview>,
+  'executeJavascript' | 'customScript' | 'cacheRemoved' | 'additionalOrigins' | 'onNavigationStateChange'
+>;
+type Props = Page & {
+  isVisible: boolean;
+  height?: DimensionValue;
+  /** The address of the offer's document, which is a web page on an iPhone. */
+  hyperlink: string;
+  btnText?: string;
+  clickHandler: () => void;
+  /** The backdrop, the close button or the hardware back key. */
+  onPressBackdrop: () => void;
+  customContainerStyle?: StyleProp<ViewStyle>;
+};
+
+export function OfferModal({
+  isVisible,
+  height,
+  hyperlink,
+  btnText = '',
+  clickHandler,
+  onPressBackdrop,
+  customContainerStyle,
+  ...page
+}: Props) {
+  const footer = <BottomBar text={btnText} onPress={clickHandler} />;
+  const ways = { isVisible, onPressClose: onPressBackdrop, onPressBackdrop, footer };
+  if (device.os === 'ios')
+    return (
+      <ModalWithWebview {...ways} {...page} hyperlink={hyperlink} containerStyle={[{ height }, customContainerStyle]} />
+    );
+  return (
+    <Modal {...ways} height={height} customContainerStyle={customContainerStyle}>
+      <PDFViewer key={hyperlink} url={hyperlink} />
+    </Modal>
+  );
+}

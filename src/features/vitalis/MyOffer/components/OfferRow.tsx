@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pngSource } from '../../../../base/images';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily, fontStyles } from '../../../../base/theme';
+import type { Offer } from '../../../../services/requests/homeDashboard';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { OfferBadge } from './OfferBadge';
+
+export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void }) {
+  const until = dayjs(offer.validity || null);
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
+    >
+      <Image source={pngSource(offer.imageFile)} contentFit="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        {until.isValid() && <FontedText text={`Validity: ${until.format('MM/DD/YYYY')}`} style={styles.validity} />}
+        <FontedText text={offer.title} style={styles.title} />
+        <OfferBadge text={offer.description} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexDirection: 'row', overflow: 'hidden' },
+  picture: { width: '40%', minHeight: 130 },
+  texts: { flex: 1, gap: 8, padding: 12, alignItems: 'flex-start', justifyContent: 'center' },
+  validity: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17, color: COLORS.darkgray },
+  title: fontStyles.h4,
+});

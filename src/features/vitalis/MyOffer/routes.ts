@@ -1,0 +1,7 @@
+import { lazy } from '../../../base/lazy';
+
+export const myOfferRoutes = {
+  MyOffer: lazy(() => import('./MyOffer')),
+  VendorList: lazy(() => import('./VendorList')),
+  VendorCard: lazy(() => import('./VendorCard')),
+};

@@ -1,0 +1,31 @@
+import { create } from 'zustand';
+import type { MedEasyProduct } from '../services/requests/healthMart';
+
+/** A medicine that the user has chosen, and how many of it. */
+export type CartLine = MedEasyProduct & { quantity: number };
+
+type Cart = {
+  /** In the order in which they were first added; a product stands in one line only. */
+  items: CartLine[];
+  /** The total of the lines in taka, with two decimals once there has been a line. */
+  totalAmount: string | number;
+  /** The header of the catalogue; "Search" makes it a search without a list. */
+  title: string;
+  /** What the catalogue lists. */
+  category: string;
+};
+
+/** Lives as long as the app, also beyond a logout. The first screen that needs it loads it. */
+export const useGlobalStore = create<{ cart: Cart }>(() => ({
+  cart: { items: [], totalAmount: 0, title: '', category: '' },
+}));
+
+const setterOf =
+  <Field extends keyof Cart>(field: Field) =>
+  (value: Cart[Field]) =>
+    useGlobalStore.setState(({ cart }) => ({ cart: { ...cart, [field]: value } }));
+
+export const setCartItemsData = setterOf('items');
+export const setTotalAmount = setterOf('totalAmount');
+export const setTitle = setterOf('title');
+export const setCategory = setterOf('category');
