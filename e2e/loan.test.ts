@@ -29,10 +29,13 @@ async function takePhoto(page: Page, button: string) {
   await page.getByRole('dialog').last().waitFor({ state: 'detached' });
 }
 
+/** Without a pointer, which would scroll the tabs too while it looks for the link. */
+const apply = (page: Page) => page.getByRole('link', { name: 'Apply Loan' }).dispatchEvent('click');
+
 async function startRequest(page: Page) {
   await openPolicy(page);
   await page.getByRole('tab', { name: 'Payment Information' }).click();
-  await page.getByRole('link', { name: 'Apply Loan' }).click();
+  await apply(page);
   await field(page, 'Taka').waitFor();
 }
 
@@ -122,7 +125,7 @@ test('a request that is left is forgotten', () =>
       await field(page, 'Account Number').waitFor();
       await press(page, 'Close');
       await leaveSheet(page, 'Proceed');
-      await page.getByRole('link', { name: 'Apply Loan' }).click();
+      await apply(page);
       await field(page, 'Taka').waitFor();
       assert.equal(await field(page, 'Taka').inputValue(), '');
     },
