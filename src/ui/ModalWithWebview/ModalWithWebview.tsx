@@ -41,6 +41,8 @@ type Props = PageProps &
     onClickLeadGenBtn?: () => void;
     /** Below the page, while it shows. */
     footer?: ReactNode;
+    /** It also stands below the notice that the page has failed. */
+    isFooterKept?: boolean;
     containerStyle?: StyleProp<ViewStyle>;
   };
 
@@ -69,6 +71,7 @@ export function ModalWithWebview({
       <OrvantaButton text={leadGenButtonText} isFullWidth onPress={onClickLeadGenBtn} />
     </View>
   ),
+  isFooterKept = false,
   containerStyle,
   hyperlink,
   additionalOrigins = [],
@@ -121,22 +124,20 @@ export function ModalWithWebview({
           />
         </ScrollView>
       ) : (
-        <>
-          <Page
-            key={visit}
-            {...page}
-            hyperlink={hyperlink}
-            mayLoad={(address) => {
-              if (opensInside(address, origins)) return true;
-              openOutside(address);
-              onLeave?.();
-              return false;
-            }}
-            onFail={() => setFailed(visit)}
-          />
-          {footer}
-        </>
+        <Page
+          key={visit}
+          {...page}
+          hyperlink={hyperlink}
+          mayLoad={(address) => {
+            if (opensInside(address, origins)) return true;
+            openOutside(address);
+            onLeave?.();
+            return false;
+          }}
+          onFail={() => setFailed(visit)}
+        />
       )}
+      {(!hasFailed || isFooterKept) && footer}
     </Sheet>
   );
 }

@@ -8,13 +8,21 @@ import { addToCart, fullName, lineAmount, removeFromCart } from '../cart';
 import { cartStyles } from './cartStyles';
 import { QuantityStepper } from './QuantityStepper';
 
+const REMOVE_WIDTH = 80;
+
 /** A line of the cart. Drawn to the left, it shows the button that removes it. */
 export function CartItem({ line }: { line: CartLine }) {
   const { width } = useWindowDimensions();
   const words = useWords();
   const name = fullName(line);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} snapToEnd bounces={false} style={styles.line}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToOffsets={[REMOVE_WIDTH]}
+      bounces={false}
+      style={styles.line}
+    >
       <View style={[cartStyles.row, { width }]}>
         <FontedText text={name} style={cartStyles.name} />
         <QuantityStepper name={name} quantity={line.quantity} onChange={(more) => addToCart(line, more)} />
@@ -34,5 +42,5 @@ export function CartItem({ line }: { line: CartLine }) {
 
 const styles = StyleSheet.create({
   line: { flexGrow: 0, borderBottomWidth: 1, borderBottomColor: COLORS.gray },
-  remove: { width: 80, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.red },
+  remove: { width: REMOVE_WIDTH, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.red },
 });

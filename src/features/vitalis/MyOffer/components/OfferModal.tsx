@@ -36,7 +36,13 @@ export function OfferModal({
   const ways = { isVisible, onPressClose: onPressBackdrop, onPressBackdrop, footer };
   if (device.os === 'ios')
     return (
-      <ModalWithWebview {...ways} {...page} hyperlink={hyperlink} containerStyle={[{ height }, customContainerStyle]} />
+      <ModalWithWebview
+        {...ways}
+        {...page}
+        isFooterKept
+        hyperlink={hyperlink}
+        containerStyle={[{ height }, customContainerStyle]}
+      />
     );
   return (
     <Modal {...ways} height={height} customContainerStyle={customContainerStyle}>
