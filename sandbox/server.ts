@@ -26,6 +26,7 @@ import { onboarding } from './onboarding';
 import { policyService } from './policyService';
 import { productService } from './productService';
 import { profileService } from './profileService';
+import { ramadan } from './ramadan';
 import { ratingService } from './ratingService';
 import { securityService } from './securityService';
 import { serviceRequests } from './serviceRequests';
@@ -57,6 +58,7 @@ const services = [
   policyService,
   productService,
   profileService,
+  ramadan,
   ratingService,
   securityService,
   serviceRequests,

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { hasVisited, withVisit } from '../src/base/profile';
 import type { ProfileSettings, PromoContent } from '../src/services/requests/userActivity';
 import { picture } from './pictures';
+import { dayNumber, prayersNow, prayersOf } from './prayerTimes';
 import { signedIn } from './sessions';
 import { kept, personBy } from './state';
 
@@ -34,6 +35,8 @@ export const userActivity = new Hono()
     settings.now.set(uuid, [...others, ...profileSettingsCategory]);
     return c.json({ success: true });
   })
+  .get('/api/v2/fetch-prayer-timing', (c) => c.json({ data: prayersNow() }))
+  .get('/api/v2/prayers/:day', (c) => c.json({ data: prayersOf(dayNumber(Date.parse(c.req.param('day')))) }))
   .post('/v1/save', async (c) => {
     const { uuid, activityCategory, activitySubCategory } = await c.req.json<Record<string, string>>();
     const person = personBy(uuid);

@@ -86,6 +86,8 @@ export const ENDPOINTS = {
     updateDzikrName: `${base.ramadan}/:uuid/dzikr-card`,
     deleteDzikr: `${base.ramadan}/:uuid/dzikr-card`,
     createDzikr: `${base.ramadan}/:uuid/dzikr-card`,
+    getRegions: `${base.ramadan}/regions`,
+    getTimings: `${base.ramadan}/timings`,
   },
   diabeticAssesment: {
     saveAssesment: `${base.diabetic}/:uuid/assessment`,

@@ -13,6 +13,28 @@ export type DzikrCard = {
 /** The coming event of the day and its clock time, both as shown. */
 export type RamadanNextEvent = { success: boolean; data?: { event: string; time: string } };
 
+/** One day of Ramadan. */
+export type FastingDay = {
+  /** Weekday, month, day and year in English, and further words after " GMT". */
+  date: string;
+  /** 1 for the first day. */
+  order: number;
+  /** Epoch milliseconds. */
+  event: { sehriTime: number; iftarTime: number };
+};
+/** The timetable of one region. */
+export type RamadanTimings = { isRamadan: boolean; ramadanTimingResponse?: FastingDay[] };
+
+const country = { countryCode: 'bd' };
+
+export const getRamadanRegions = () =>
+  call<{ regions?: string[] }>('GET', 'ramadanService', 'getRegions', [], [], { query: country });
+
+export const getRamadanTimings = (region: string) =>
+  call<RamadanTimings>('GET', 'ramadanService', 'getTimings', [], [], {
+    query: { ...country, region: region.toLowerCase() },
+  });
+
 export const ramadanGetAllDzikr = (uuid?: string) =>
   call<{ dzikrCards?: DzikrCard[] }>('GET', 'ramadanService', 'getAllDzikr', ['uuid'], [uuid || UUID]);
 
@@ -31,8 +53,10 @@ export const ramadanCreateDzikr = async (uuid: string | undefined, body: { dzikr
 export const ramadanUpdateDzikrName = async (uuid: string | undefined, body: { id: Id; dzikrName: string }) =>
   call('PUT', 'ramadanService', 'updateDzikrName', ['uuid'], [owner(uuid)], { body });
 
-export const ramadanUpdateDzikrCount = async (uuid: string | undefined, body: { id: Id; dzikrCount: number }) =>
-  call('PUT', 'ramadanService', 'updateDzikrCount', ['uuid'], [owner(uuid)], { body });
+export const ramadanUpdateDzikrCount = async (
+  uuid: string | undefined,
+  body: { id: Id; dzikrCount: number | string },
+) => call('PUT', 'ramadanService', 'updateDzikrCount', ['uuid'], [owner(uuid)], { body });
 
 export const ramadanDeleteDzikr = async (uuid: string | undefined, id: Id) =>
   send('DELETE', `${getUrl('ramadanService', 'deleteDzikr', ['uuid'], [owner(uuid)])}/${id}`);
