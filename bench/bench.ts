@@ -7,20 +7,18 @@ import { resolve } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 import { chromiumPath } from '../e2e/browser';
 import { startSandbox } from '../sandbox/server';
+import { signedInStore } from '../sandbox/sessions';
 
 const STARTS = 15;
-const apps = {
-  blank: { folder: 'bench/blank', firstScreen: 'text=Blank' },
-  kestrel: { folder: '.', firstScreen: 'img[alt=Kestrel]' },
-};
-type App = keyof typeof apps;
-const names = Object.keys(apps) as App[];
+const folders = { blank: 'bench/blank', kestrel: '.' };
+type App = keyof typeof folders;
+const names = Object.keys(folders) as App[];
 const buildOf = (app: App, platform: string) => `.expo/bench/${app}-${platform}`;
 
 function build(app: App, platform: string) {
   const folder = resolve(buildOf(app, platform));
   execSync(`expo export --platform ${platform} --output-dir ${folder}`, {
-    cwd: apps[app].folder,
+    cwd: folders[app],
     stdio: ['ignore', 'ignore', 'inherit'],
   });
 }
@@ -30,22 +28,64 @@ const sizeOf = (folder: string) =>
     .map((path) => statSync(`${folder}/${path}`))
     .reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
 
-/** A phone-like processor opens the app for the first time: milliseconds to the first screen, and bytes of code until then. */
-async function start(browser: Browser, app: App, server: Server) {
+async function openPage(browser: Browser, server: Server, store: Record<string, string> = {}) {
   const page = await browser.newPage({ viewport: { width: 360, height: 740 } });
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 }); // a phone-like processor
+  await page.addInitScript((entries) => Object.assign(localStorage, entries), store);
   await page.goto(`http://localhost:${(server.address() as AddressInfo).port}`, { waitUntil: 'commit' });
-  await page.locator(apps[app].firstScreen).waitFor();
-  const measured = await page.evaluate(() => ({
-    ms: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? performance.now(),
-    code: performance
+  return page;
+}
+
+/** Milliseconds from an empty phone to the first words or picture, and bytes of code until then. */
+async function start(browser: Browser, server: Server) {
+  const page = await openPage(browser, server);
+  const painted = await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint')[0]);
+  const ms = await painted.evaluate((paint) => paint?.startTime ?? 0);
+  const code = await page.evaluate(() =>
+    performance
       .getEntriesByType('resource')
       .filter(({ name }) => name.endsWith('.js'))
       .reduce((sum, file) => sum + (file as PerformanceResourceTiming).decodedBodySize, 0),
-  }));
+  );
   await page.close();
-  return measured;
+  return { ms, code };
+}
+
+/** Milliseconds from the wish to open a screen to its first frame, for every screen whose code is there already. */
+async function openScreens(browser: Browser, server: Server) {
+  const page = await openPage(browser, server, signedInStore('rahim.khan@example.test'));
+  await page.getByRole('tab').first().waitFor();
+  const open = (route: string) =>
+    page.evaluate(
+      (name) =>
+        new Promise<number>((done) => {
+          const started = performance.now();
+          new MutationObserver((_, observer) => {
+            observer.disconnect();
+            requestAnimationFrame(() => setTimeout(() => done(performance.now() - started)));
+          }).observe(document.body, { subtree: true, childList: true });
+          setTimeout(done, 2000, 0); // nothing to draw: the screen led on at once
+          window.phone.open?.(name);
+        }),
+      route,
+    );
+  const opened: { route: string; ms: number }[] = [];
+  const routes = await page.evaluate(() => window.phone.routes?.() ?? []);
+  for (const route of routes.filter((name) => name !== 'dashboard' && name !== 'AppLaunch')) {
+    await visit(route); // fetches the code
+    opened.push({ route, ms: await visit(route) });
+  }
+  await page.close();
+  return opened.sort((a, b) => b.ms - a.ms);
+
+  async function visit(route: string) {
+    const ms = await open(route);
+    await page.waitForTimeout(500);
+    await open('dashboard');
+    await page.waitForTimeout(300);
+    return ms;
+  }
 }
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
@@ -59,7 +99,8 @@ async function main() {
   };
   const starts = { blank: [], kestrel: [] } as Record<App, { ms: number; code: number }[]>;
   for (let turn = 0; turn < STARTS; turn++)
-    for (const app of names) starts[app].push(await start(browser, app, servers[app]));
+    for (const app of names) starts[app].push(await start(browser, servers[app]));
+  const screens = await openScreens(browser, servers.kestrel);
   await browser.close();
   for (const app of names) servers[app].close();
 
@@ -75,5 +116,9 @@ async function main() {
     console.log(`${what.padEnd(24)}${columns.join('')}${most < Infinity ? `  (at most ${most})` : ''}`);
     if (ratio > most) process.exitCode = 1;
   }
+  console.log(
+    `opening a screen: ${median(screens.map(({ ms }) => ms)).toFixed()} ms, of ${screens.length}; the slowest:`,
+  );
+  for (const { route, ms } of screens.slice(0, 5)) console.log(`  ${route.padEnd(32)}${ms.toFixed().padStart(5)} ms`);
 }
 main();
