@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { DailyAssessmentRecord } from '../src/services/requests/assessments';
+import type { WaterReminderLog } from '../src/services/requests/water';
 import { signedIn } from './sessions';
 import { kept, personBy } from './state';
 
@@ -33,5 +34,10 @@ export const dailyAssessment = new Hono()
     const known = assessments.now.get(profileUuid);
     if (id !== undefined && id !== known?.id) return c.json({ message: 'Unknown assessment.' }, 404);
     assessments.now.set(profileUuid, { ...record, id: known?.id ?? ++lastId });
+    return c.json({ success: true });
+  })
+  .post('/water-reminder-log/save', async (c) => {
+    const { uuId, startTime, endtime } = await c.req.json<WaterReminderLog>();
+    if (!personBy(uuId) || !startTime || !endtime) return c.json({ message: 'Unknown user, or no times.' }, 400);
     return c.json({ success: true });
   });

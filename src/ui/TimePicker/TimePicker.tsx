@@ -10,6 +10,7 @@ import { useWords } from '../words';
 
 type Props = {
   isVisible: boolean;
+  /** In the user's language. Pages that are always English give none. */
   title?: string;
   /** Where it opens; the chosen time keeps its day. */
   time: Date;
@@ -22,8 +23,12 @@ type Props = {
   onClose: () => void;
 };
 
+const english = { title: 'Select Time', cancel: 'Cancel', done: 'Done' };
+
 /** The phone's own way to choose a time of day. The caller hides it. */
-export function TimePicker({ isVisible, title = 'Select Time', display = 'clock', onClose, ...choice }: Props) {
+export function TimePicker({ isVisible, title, display = 'clock', onClose, ...choice }: Props) {
+  const words = useWords();
+  const texts = title ? { ...words, title } : english;
   const { bottom } = useInsets();
   const ask = useEffectEvent(async () => {
     const chosen = await askTime?.(choice.time, display).catch(() => undefined);
@@ -35,24 +40,28 @@ export function TimePicker({ isVisible, title = 'Select Time', display = 'clock'
   }, [isVisible]);
   if (askTime) return null;
   return (
-    <Sheet isVisible={isVisible} label={title} onBack={onClose} style={[styles.sheet, { paddingBottom: bottom + 16 }]}>
-      <Choice {...choice} title={title} onClose={onClose} />
+    <Sheet
+      isVisible={isVisible}
+      label={texts.title}
+      onBack={onClose}
+      style={[styles.sheet, { paddingBottom: bottom + 16 }]}
+    >
+      <Choice {...choice} {...texts} onClose={onClose} />
     </Sheet>
   );
 }
 
-type ChoiceProps = Pick<Props, 'time' | 'minimumDate' | 'onPick' | 'onClose'> & { title: string };
+type ChoiceProps = Pick<Props, 'time' | 'minimumDate' | 'onPick' | 'onClose'> & typeof english;
 
-function Choice({ title, time, minimumDate, onPick, onClose }: ChoiceProps) {
-  const words = useWords();
+function Choice({ title, cancel, done, time, minimumDate, onPick, onClose }: ChoiceProps) {
   // The wheel itself would show the earliest time without a word.
   const [turned, setTurned] = useState(minimumDate && minimumDate > time ? minimumDate : time);
   return (
     <>
       <View style={styles.row}>
-        <HeaderButton text={words.cancel} onPress={onClose} />
+        <HeaderButton text={cancel} onPress={onClose} />
         <FontedText role="heading" text={title} style={styles.title} />
-        <HeaderButton text={words.done} onPress={() => onPick(turned)} />
+        <HeaderButton text={done} onPress={() => onPick(turned)} />
       </View>
       <TimeWheel time={turned} minimumDate={minimumDate} label={title} onTurn={setTurned} />
     </>

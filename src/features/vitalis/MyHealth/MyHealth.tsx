@@ -35,8 +35,13 @@ export default function MyHealth() {
     void health.reload();
     void water.reload();
   });
+  // Only the phone knows it. The servers' list would put the loader over the tracker, at every glass.
+  const refreshWater = useEffectEvent(() => void water.reload());
   useEffect(() => {
-    const stops = [listen('refreshMyHealthList', () => refresh()), listen('refreshWaterReminder', () => refresh())];
+    const stops = [
+      listen('refreshMyHealthList', () => refresh()),
+      listen('refreshWaterReminder', () => refreshWater()),
+    ];
     return () => stops.forEach((stop) => void stop());
   }, []);
 

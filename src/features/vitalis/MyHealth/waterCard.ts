@@ -1,7 +1,5 @@
 import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
-
-const GLASS_ML = 250;
-const USUAL_GLASSES = 8;
+import { GLASS_ML, glassesOf } from '../WaterReminderTracker/glasses';
 
 /** Today's water, which only the phone knows, among the results of the other tools. */
 export type WaterCardItem = {
@@ -22,9 +20,9 @@ async function glassesToday() {
     const { createWaterReminderTable, getUserWaterIntakeInfo } = await import('../../../services/databases/reminder');
     await createWaterReminderTable(); // the tracker may never have been opened
     const [today] = await getUserWaterIntakeInfo();
-    return { drunk: Number(today?.consumption) || 0, goal: today?.watergoal || USUAL_GLASSES };
+    return glassesOf(today);
   } catch {
-    return { drunk: 0, goal: USUAL_GLASSES };
+    return glassesOf();
   }
 }
 

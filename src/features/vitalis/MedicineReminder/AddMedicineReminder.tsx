@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { DAY_FIRST } from '../../../base/dates';
+import { COLORS } from '../../../base/palette';
+import { goBack, open } from '../../../state/navigation';
+import { CheckBox } from '../../../ui/CheckBox/CheckBox';
+import { CustomDropdown } from '../../../ui/CustomDropdown/CustomDropdown';
+import { DialogBox } from '../../../ui/DialogBox/DialogBox';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { Input } from '../../../ui/Input/Input';
+import { InputDatePicker } from '../../../ui/InputDatePicker/InputDatePicker';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '../../../ui/useInsets';
+import { ReminderTimes } from './components/ReminderTimes';
+import { dateError } from './medicineDates';
+
+const doses = ['3 days', '8 days', '30 days'].map((value) => ({ label: value, value }));
+
+/** The form for a medicine. Nothing that is entered here is kept yet. */
+export default function AddMedicineReminder() {
+  const { bottom } = useInsets();
+  const [startError, setStartError] = useState<string>();
+  const [endError, setEndError] = useState<string>();
+  const [isContinuous, setContinuous] = useState(false);
+  const [isNonDaily, setNonDaily] = useState(false);
+  const [note, setNote] = useState('');
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HeaderInnerPage title="Add Medicine" showCloseButton={false} onPressBack={goBack} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}
+      >
+        <Input label="Medicine Name" />
+        <InputDatePicker
+          label="Medicine Start Date"
+          displayPattern={DAY_FIRST}
+          inputEditable
+          isError={!!startError}
+          errorMessage={startError}
+          onChange={(date) => setStartError(dateError(date))}
+        />
+        <InputDatePicker
+          label="Medicine End Date"
+          displayPattern={DAY_FIRST}
+          inputEditable
+          minimumDate={new Date()}
+          isError={!!endError}
+          errorMessage={endError}
+          onChange={(date) => setEndError(dateError(date, true))}
+        />
+        <CheckBox
+          text="Continuous medicine/no end date"
+          checked={isContinuous}
+          onClick={() => setContinuous(!isContinuous)}
+        />
+        <CheckBox
+          text="Non-daily dose medicine/no end date"
+          checked={isNonDaily}
+          onClick={() => setNonDaily(!isNonDaily)}
+        />
+        <CustomDropdown label="Dose Interval" data={doses} defaultValue={doses[0]?.value} />
+        <ReminderTimes />
+        <DialogBox
+          label="Note (Optional)"
+          maxLength={500}
+          overflowMessage="Character limit exceeded!"
+          bottomTextType="countup"
+          value={note}
+          onChangeText={setNote}
+        />
+        <OrvantaButton isFullWidth text="Save" onPress={() => open('MedicineCard')} />
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  form: { gap: 16, padding: 16 },
+});

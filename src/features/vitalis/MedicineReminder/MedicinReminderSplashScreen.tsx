@@ -1,0 +1,19 @@
+import { open, returnTo } from '../../../state/navigation';
+import { useFirstVisit } from '../../../state/useFirstVisit';
+import { BasicSplashScreen } from '../../../ui/BasicSplashScreen/BasicSplashScreen';
+
+export default function MedicinReminderSplashScreen() {
+  const visit = useFirstVisit('Medicine Reminder');
+  return (
+    <BasicSplashScreen
+      headerTitle="Medicine Reminder"
+      heading="Medicine Reminder"
+      description="Stay on track with your medication set reminders and never miss a dose"
+      splashImage={require('./pictures/splash.svg')}
+      showDisclaimer={false}
+      continueBtnVariant="secondary"
+      onClose={() => returnTo('dashboard')}
+      onContinue={() => void visit(() => open('medicineReminder'))}
+    />
+  );
+}

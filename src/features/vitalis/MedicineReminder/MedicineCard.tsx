@@ -1,0 +1,48 @@
+import { Image } from 'expo-image';
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily, fontStyles } from '../../../base/theme';
+import { goBack, open } from '../../../state/navigation';
+import { cardSurface } from '../../../ui/cardStyle';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+
+/** What a medicine will look like in the list: an example, as none is kept yet. */
+export default function MedicineCard() {
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title="Medicine Reminder" showCloseButton={false} onPressBack={goBack} />
+      <ScrollView contentContainerStyle={styles.cards}>
+        <View style={styles.card}>
+          <View style={styles.row}>
+            <Image source={require('./pictures/MedicineRoundedIcon.svg')} style={styles.picture} />
+            <FontedText text="Paracetamol 500 mg " numberOfLines={3} style={[fontStyles.h4, styles.name]} />
+            <ChevronRight size={24} color={COLORS.blue2} />
+          </View>
+          <FontedText text="2 times / month | Next at 13-03-2024 " color={COLORS.darkgray} style={styles.times} />
+        </View>
+        <Pressable
+          role="button"
+          onPress={() => open('addMedicineReminder')}
+          style={({ pressed }) => [styles.card, styles.row, pressed && styles.pressed]}
+        >
+          <CirclePlus size={24} color={COLORS.blue2} />
+          <FontedText text="Add Medicine" color={COLORS.blue2} style={fontStyles.h4} />
+        </Pressable>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.lightgray },
+  cards: { gap: 16, padding: 16 },
+  card: { ...cardSurface, gap: 12, minHeight: 64, padding: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  pressed: { backgroundColor: COLORS.selected },
+  picture: { width: 48, height: 48 },
+  name: { flex: 1 },
+  times: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import type { ReminderTimeRow } from '../../../services/databases/reminder';
+import { goBack, open } from '../../../state/navigation';
+import { useAnswer } from '../../../state/useLoad';
+import { useTimeout } from '../../../state/useTimeout';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { card } from './components/card';
+import { EditForm } from './components/EditForm';
+import { useReminderForm } from './components/useReminderForm';
+import { readReminder } from './records';
+
+const READ_THE_TOAST_MS = 1000;
+
+/** Changes the stored reminder; without one it stores a first. */
+export default function EditWaterReminderTracker() {
+  const { bottom } = useInsets();
+  const { data: reminder, hasFailed } = useAnswer('stored', readReminder);
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title="Edit Reminder" showCloseButton={false} onPressBack={goBack} />
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}>
+        {(reminder !== undefined || hasFailed) && <EditGlassContent reminder={reminder ?? undefined} />}
+      </ScrollView>
+      <ToastPopup />
+    </View>
+  );
+}
+
+function EditGlassContent({ reminder }: { reminder?: ReminderTimeRow }) {
+  const [isSaved, setSaved] = useState(false);
+  useTimeout(() => open('WaterReminderTracker', { update: true }), isSaved ? READ_THE_TOAST_MS : null);
+  return (
+    <View style={card.box}>
+      <EditForm {...useReminderForm(reminder)} kind="edit" onSaved={() => setSaved(true)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.lightgray },
+  content: { flexGrow: 1, padding: 16 },
+});

@@ -1,0 +1,35 @@
+import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { goBack } from '../../../state/navigation';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { GlassContent } from './components/GlassContent';
+import { ReminderCard } from './components/ReminderCard';
+
+type Props = StaticScreenProps<{ update?: boolean } | undefined>;
+
+/** Today's glasses of water, and reminders to drink them. */
+export default function WaterReminderTracker({ route }: Props) {
+  const { bottom } = useInsets();
+  const page = useRef<ScrollView>(null);
+  // A new day may have begun, or a reminder changed, while another page was in front.
+  const visit = useIsFocused() ? (route.params ?? 'plain') : undefined;
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage title="Drink Water Reminder & Tracker" showCloseButton={false} onPressBack={goBack} />
+      <ScrollView ref={page} contentContainerStyle={[styles.cards, { paddingBottom: bottom + 16 }]}>
+        <GlassContent visit={visit} />
+        <ReminderCard visit={visit} scrollTop={() => page.current?.scrollTo({ y: 0 })} />
+      </ScrollView>
+      <ToastPopup />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.lightgray },
+  cards: { flexGrow: 1, gap: 16, padding: 16 },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { GLASS_ML, type Glasses } from '../glasses';
+
+/** What was drunk in a day, of its goal. */
+export const Amount = ({ drunk, goal }: Glasses) => (
+  <View accessible>
+    <View style={styles.row}>
+      <FontedText text={drunk * GLASS_ML} style={styles.drunk} />
+      <FontedText text={` / ${goal * GLASS_ML}`} style={styles.goal} />
+    </View>
+    <FontedText text="millilitre (ml)" color={COLORS.darkgray} style={styles.unit} />
+  </View>
+);
+
+const { NotoSans, OrvantaCircular } = fontFamily;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline' },
+  drunk: { fontFamily: OrvantaCircular.Bold, fontSize: 34, lineHeight: 42 },
+  goal: { fontFamily: OrvantaCircular.Bold, fontSize: 19, lineHeight: 26, color: COLORS.darkgray },
+  unit: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+});

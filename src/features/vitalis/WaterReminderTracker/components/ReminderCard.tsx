@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fontFamily } from '../../../../base/theme';
+import { open } from '../../../../state/navigation';
+import { useAnswer } from '../../../../state/useLoad';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { Link } from '../../../../ui/Link/Link';
+import { ToggleSwitch } from '../../../../ui/ToggleSwitch/ToggleSwitch';
+import { readReminder, removeReminder } from '../records';
+import { card } from './card';
+import { EditForm } from './EditForm';
+import { useReminderForm } from './useReminderForm';
+
+type Props = {
+  /** What is stored is read anew at every visit. */
+  visit: unknown;
+  scrollTop: () => void;
+};
+
+/** Switches the reminders on, with a form or the stored times, and off. */
+export function ReminderCard({ visit, scrollTop }: Props) {
+  const stored = useAnswer(visit, readReminder);
+  const reminder = stored.data;
+  /** Where the user left the switch; until then it follows what is stored. */
+  const [choice, setChoice] = useState<boolean>();
+  const isOn = choice ?? !!reminder?.reminder;
+  const form = useReminderForm();
+  if (reminder === undefined && !stored.hasFailed) return null;
+
+  async function flip() {
+    setChoice(!isOn);
+    if (!isOn || !reminder) return;
+    try {
+      await removeReminder(reminder.id);
+      await stored.reload();
+    } catch {
+      console.log('The water reminder was not removed.');
+      setChoice(undefined);
+    }
+  }
+
+  return (
+    <View style={card.box}>
+      <ToggleSwitch
+        label="Send me a reminder"
+        testID="drinkwater-reminder-swtich"
+        isOn={isOn}
+        onToggle={() => void flip()}
+        labelView={styles.label}
+      />
+      {isOn && <View style={card.rule} />}
+      {isOn &&
+        (reminder ? (
+          <View style={styles.row}>
+            <FontedText
+              text={`Every ${reminder.interval} hour: ${reminder.starttime} - ${reminder.endtime}`}
+              style={styles.summary}
+            />
+            <Link
+              type="LINK"
+              text="Edit"
+              testID="edit-btn-drinkwater"
+              onPress={() => open('EditWaterReminderTracker')}
+              containerStyle={card.linkAtEnd}
+            />
+          </View>
+        ) : (
+          <EditForm {...form} kind="setUp" onTooShort={scrollTop} onSaved={stored.reload} />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { flex: 1, marginRight: 16 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  summary: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 24 },
+});

@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+
+type Props = {
+  isFull?: boolean;
+  /** Puts a button into the glass. */
+  showAddBtn?: boolean;
+  onPress?: () => void;
+  testID?: string;
+};
+
+const pictures = { full: require('../pictures/FullGlass.svg'), empty: require('../pictures/EmptyGlass.svg') };
+
+export function ShowGlass({ isFull = false, showAddBtn = false, onPress, testID }: Props) {
+  const label = useLocalization().language === 'bd' ? 'এক গ্লাস যোগ করুন' : 'Add a glass';
+  return (
+    <View style={styles.place}>
+      <Image source={isFull ? pictures.full : pictures.empty} contentFit="contain" style={styles.picture} />
+      {showAddBtn && (
+        <Pressable
+          role="button"
+          aria-label={label}
+          testID={testID}
+          onPress={onPress}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <CirclePlus size={26} color={COLORS.white} fill={COLORS.blue2} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Six in a row.
+  place: { width: `${100 / 6}%`, alignItems: 'center' },
+  picture: { width: '86%', aspectRatio: 40 / 48 },
+  button: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,58 @@
+import { listen } from '../../../base/events';
+import { pending } from '../../../platform/phone.web';
+import { getUserReminderInfo, getUserWaterIntakeInfo } from '../../../services/databases/reminder';
+import { withGoal, withOneMore } from './glasses';
+import { changeToday, readReminder, readToday, removeReminder, saveReminder } from './records';
+
+// The browser's stand-ins keep what is pending.
+jest.mock('../../../platform/phone', () => jest.requireActual('../../../platform/phone.web'));
+jest.mock('../../../platform/localNotifications', () => jest.requireActual('../../../platform/localNotifications.web'));
+
+const clock = (day: number, hour: number, minute = 0) =>
+  jest.useFakeTimers({ now: new Date(2026, 2, day, hour, minute), doNotFake: ['nextTick', 'setImmediate'] });
+afterEach(() => jest.useRealTimers());
+
+const settled = () => new Promise((resolve) => setImmediate(resolve));
+async function pendingTimes() {
+  for (let turn = 0; turn < 50; turn++) await settled(); // nobody waits for the scheduler
+  return [...pending.values()].map(({ at }) => `${new Date(at).getDate()}, ${new Date(at).getHours()}`);
+}
+const daily = { interval: 6, startTime: '08:00 AM', endTime: '08:00 PM', goesOn: false };
+
+test('changes that come at once share the row of their day, and a new day starts anew', async () => {
+  clock(10, 23, 59);
+  const told = jest.fn();
+  const stop = listen('refreshWaterReminder', told);
+  await readToday();
+  await Promise.all([changeToday(withOneMore), changeToday(withOneMore), changeToday(withGoal(5))]);
+  expect(await getUserWaterIntakeInfo()).toEqual([{ id: 1, watergoal: 5, consumption: '2', date: '2026-03-10' }]);
+
+  clock(11, 0, 1);
+  await changeToday(withOneMore);
+  expect(await readToday()).toEqual({ drunk: 1, goal: 8 });
+  expect(told).toHaveBeenCalledTimes(4);
+  stop();
+});
+
+test('one reminder, whatever is pressed twice; the glass that meets the goal moves it to tomorrow', async () => {
+  clock(12, 13, 30);
+  await Promise.all([saveReminder(daily), saveReminder(daily)]);
+  expect(await getUserReminderInfo()).toHaveLength(1);
+  expect(await pendingTimes()).toEqual(['12, 14', '12, 20']);
+
+  await changeToday(withGoal(2));
+  await changeToday(withOneMore);
+  expect(await pendingTimes()).toEqual(['12, 14', '12, 20']);
+  await changeToday(withOneMore);
+  expect(await pendingTimes()).toEqual(['13, 8', '13, 14', '13, 20']);
+
+  // Reminders that go on do not mind the goal.
+  await saveReminder({ ...daily, interval: 3, goesOn: true });
+  await changeToday(withGoal(3));
+  await changeToday(withOneMore);
+  expect(await pendingTimes()).toEqual(['12, 14', '12, 17', '12, 20']);
+
+  await removeReminder((await readReminder())?.id ?? 0);
+  expect(await pendingTimes()).toEqual([]);
+  expect(await readReminder()).toBeNull();
+});
