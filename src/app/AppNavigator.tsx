@@ -35,7 +35,9 @@ import { carePathwayRoutes } from '../features/vitalis/DashBoardVitalis/routes';
 import { diabetesRoutes } from '../features/vitalis/DiabetesRiskAssessment/routes';
 import { consultationRoutes } from '../features/vitalis/FreeDoctorConsultation/routes';
 import { lifeCardRoutes } from '../features/vitalis/LifeCard/routes';
+import { medicineReminderRoutes } from '../features/vitalis/MedicineReminder/routes';
 import { myHealthRoutes } from '../features/vitalis/MyHealth/routes';
+import { waterReminderRoutes } from '../features/vitalis/WaterReminderTracker/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
@@ -80,6 +82,8 @@ const RootStack = createNativeStackNavigator({
     ...dailyAssessmentRoutes,
     ...carePathwayRoutes,
     ...myHealthRoutes,
+    ...waterReminderRoutes,
+    ...medicineReminderRoutes,
     ...lifeCardRoutes,
     ...consultationRoutes,
     ...shellRoutes,
