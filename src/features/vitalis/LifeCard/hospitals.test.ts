@@ -1,0 +1,29 @@
+import type { Hospital } from '../../../services/requests/lifeCard';
+import { foundHospitals } from './hospitals';
+
+const hospital = (country: string, hospitalName?: string, address?: string): Hospital => ({
+  id: `${country} ${hospitalName}`,
+  country,
+  hospitalName,
+  address,
+  isPastVisited: false,
+});
+const hospitals = [
+  hospital('Zerodavoze', 'shore Clinic', 'Dhaka'),
+  hospital('Zerodavoze', 'Hill Clinic'),
+  hospital('India', 'Palm Clinic', 'New Delhi'),
+  hospital('Zerodavoze', undefined, '(opens in May) Dhaka'),
+];
+
+test.each([
+  ['', ['India: Palm Clinic', 'Zerodavoze: ', 'Hill Clinic', 'shore Clinic']],
+  ['DHA', ['Zerodavoze: ', 'shore Clinic']],
+  ['delhi', ['India: Palm Clinic']],
+  ['(', ['Zerodavoze: ']],
+  ['clinic ', []],
+])('"%s" is looked for in names and addresses, country by country', (search, rows) => {
+  const found = foundHospitals(hospitals, search);
+  expect(found.map(({ heading, hospitalName = '' }) => `${heading ? `${heading}: ` : ''}${hospitalName}`)).toEqual(
+    rows,
+  );
+});
