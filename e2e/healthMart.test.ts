@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { signedInStore } from '../sandbox/sessions';
+import { closeBrowser, eventually, journey } from './browser';
+import { field, leaveSheet, openPage, plan, press, see, sent, type } from './steps';
+
+after(closeBrowser);
+
+const store = signedInStore('rahim.uddin@example.test');
+const SAVE = '/user-activity/v1/save';
+
+const pageOf = (page: Page, partner: string) => page.frameLocator(`iframe[src*="/${partner}"]`);
+const openMart = (page: Page) => press(page, 'Health Mart');
+
+test('the first visit is recorded; then the partners’ shops open, without their own header', () =>
+  journey(
+    async (page, sandbox) => {
+      await openMart(page);
+      await plan(sandbox, { method: 'POST', path: SAVE, status: 500, body: {}, times: 1 });
+      await press(page, 'Continue');
+      await eventually(async () => assert.equal((await sent(sandbox, SAVE)).length, 1));
+      await page.waitForLoadState('networkidle');
+      await page.getByRole('button', { name: 'Continue' }).dblclick();
+      await see(page, 'Partner Store');
+      const visits = await sent(sandbox, SAVE);
+      assert.equal(visits.length, 2);
+      assert.deepEqual(visits[1]?.body, {
+        uuid: '9c4f5d40-7b3e-11ee-8c99-0242ac120002',
+        activityCategory: 'Health Mart',
+        activitySubCategory: 'Disclaimer',
+      });
+
+      await press(page, 'Arogga Get exciting discount and more');
+      await pageOf(page, 'arogga').getByRole('heading', { name: 'Arogga' }).waitFor();
+      await pageOf(page, 'arogga').getByText('About this app').waitFor({ state: 'hidden' });
+      await leaveSheet(page, 'Close');
+      await page.evaluate(() => window.phone.back());
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      await openMart(page);
+      await see(page, 'Partner Store');
+    },
+    { store },
+  ));
+
+test('a link opens a partner’s page at once, and a visit that the server knows is none to stop at', () =>
+  journey(
+    async (page, sandbox) => {
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      await page.waitForLoadState('networkidle');
+      await page.evaluate(() => {
+        window.phone.background();
+        window.phone.openLink('https://kestrel.example.test/app/Diagnostics');
+        window.phone.foreground();
+      });
+      await pageOf(page, 'lifeplus').getByRole('heading', { name: 'LifePlus' }).waitFor();
+      await leaveSheet(page, 'Close');
+      await see(page, 'Partner Store');
+      await press(page, 'Back');
+
+      await plan(sandbox, { method: 'POST', path: SAVE, status: 400, body: { message: 'Activity already visited.' } });
+      await openMart(page);
+      await press(page, 'Continue');
+      await see(page, 'Partner Store');
+    },
+    { store },
+  ));
+
+test('a partner’s shop opens once the visit is recorded, and its end is told at home', () =>
+  journey(
+    async (page, sandbox) => {
+      const LOG = '/health-mart/v1/vendors/page-visited-log';
+      const vendors = '/health-mart/v1/vendors/get';
+      await plan(sandbox, { method: 'GET', path: vendors, status: 500, body: {}, times: 1 });
+      await page.getByRole('tab').first().waitFor();
+      await page.evaluate(() => window.phone.open?.('SelectVendor', { category: 'diagnostics', showQuitModal: true }));
+      await press(page, 'আবার চেষ্টা করুন');
+      await see(page, 'বাড়িতেই রক্ত পরীক্ষা, ফলাফল একই দিনে।');
+      const [, { query } = { query: {} }] = await sent(sandbox, vendors);
+      assert.deepEqual(query, { category: 'diagnostics', 'language-code': 'bd' });
+
+      const partner = page.getByRole('button', { name: /^LifePlus/ });
+      await plan(sandbox, { method: 'POST', path: LOG, status: 200, body: { success: false }, times: 1 });
+      await partner.click();
+      await page.waitForLoadState('networkidle');
+      assert.equal(await page.getByRole('dialog').count(), 0);
+      await partner.click();
+      await pageOf(page, 'lifeplus').getByRole('heading', { name: 'LifePlus' }).waitFor();
+      await press(page, 'বন্ধ করুন');
+      await see(page, 'আপনি হেলথ মার্ট ত্যাগ করেছেন');
+      await leaveSheet(page, 'ঠিক আছে');
+      await page.getByRole('tab').first().waitFor();
+      const logs = await sent(sandbox, LOG);
+      assert.deepEqual(
+        logs.map(({ body }) => [body.vendorId, body.category]),
+        [
+          [3, 'diagnostics'],
+          [3, 'diagnostics'],
+        ],
+      );
+    },
+    { store: { ...store, locale: 'bd' } },
+  ));
+
+test('medicines go into the cart and through the order, which empties it', () =>
+  journey(
+    async (page) => {
+      await openPage(page, 'MedEasyProducts');
+      await press(page, 'Add to Cart: Paracetamol (500 mg)');
+      await page.getByRole('button', { name: 'One more: Paracetamol (500 mg)' }).dblclick();
+      await type(page, 'Search medicine, health products, etc.', 'ibup');
+      await press(page, 'Add to Cart: Ibuprofen (400 mg)');
+      await see(page, '৳63.50');
+      await press(page, 'View Cart');
+      await press(page, 'One less: Ibuprofen (400 mg)');
+      await see(page, '৳36.00');
+
+      await press(page, 'Checkout');
+      await type(page, 'Full Name', 'Rahim Uddin');
+      await field(page, 'Mobile Number').pressSequentially('1711555666');
+      assert.equal(await field(page, 'Mobile Number').inputValue(), '1711 555 666');
+      await type(page, 'Enter full address', 'House 1, Road 2, Dhaka');
+      await press(page, 'Submit Order');
+      await see(page, 'Delivery Summary');
+      await page.evaluate(() => window.phone.back());
+      assert.equal(await field(page, 'Full Name').inputValue(), 'Rahim Uddin');
+      await press(page, 'Submit Order');
+      await press(page, 'Confirm Order');
+      await see(page, 'Order Placed Successfully');
+
+      await page.evaluate(() => window.phone.back());
+      await see(page, '৳0.00');
+      await page.evaluate(() => window.phone.open?.('HealthMart'));
+      await see(page, 'Partner Store');
+      assert.equal(await page.getByRole('button', { name: 'View Cart' }).count(), 0);
+    },
+    { store },
+  ));

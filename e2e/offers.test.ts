@@ -1,0 +1,67 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { signedInStore } from '../sandbox/sessions';
+import { closeBrowser, eventually, journey } from './browser';
+import { openPage, plan, press, see, sent } from './steps';
+
+after(closeBrowser);
+
+const store = signedInStore('rahim.khan@example.test');
+const OFFERS = '/home-dashboard/v2/my-offers';
+const LOG = '/health-mart/v1/vendors/page-visited-log';
+
+test('from the home tab to an offer, and to a consultation that names it', () =>
+  journey(
+    async (page, sandbox) => {
+      await press(page, 'Health Up to 30% off');
+      await press(page, 'Shapla City Hospital Check-ups, scans and specialists in Dhaka and Chattogram. View All (2)');
+      await page.getByRole('button', { name: /^Validity: 06\/30\/\d{4} Health check-up for two 30% off$/ }).click();
+      await page.locator('iframe[src$="/offers/501.pdf"]').waitFor();
+      await press(page, 'Book a free insurance consultation');
+      await page.getByRole('button', { name: /^Be a Orvanta policy holder/ }).click();
+      await see(page, 'Mobile Number');
+      const visits = ['category 1', 'vendor 11', 'offer 501', 'book_free_consultation 501'];
+      await eventually(async () => {
+        const logs = await sent(sandbox, LOG);
+        assert.deepEqual(
+          logs.map(({ body }) => `${body.category} ${body.vendorId}`),
+          visits,
+        );
+      });
+    },
+    { store },
+  ));
+
+test('the way back leads through the categories, also for somebody who came from the home tab', () =>
+  journey(
+    async (page, sandbox) => {
+      await press(page, 'Health Up to 30% off');
+      await press(page, 'Clear View Opticians New offers are on their way. View All (0)');
+      await see(page, 'Nothing here yet');
+      await press(page, 'Back');
+      await see(page, 'Shapla City Hospital');
+      await press(page, 'Back');
+      await see(page, 'My Offer');
+
+      await plan(sandbox, { method: 'GET', path: `${OFFERS}/vendors/3`, status: 500, body: {}, times: 1 });
+      await press(page, 'Travel Up to 20% off');
+      await press(page, 'Try again');
+      await see(page, 'Long Beach Resort');
+      await page.evaluate(() => window.phone.back());
+      await press(page, 'Back');
+      await page.getByRole('tab', { name: 'Home' }).waitFor();
+    },
+    { store },
+  ));
+
+test('categories that could not be loaded can be tried again', () =>
+  journey(
+    async (page, sandbox) => {
+      await openPage(page, 'MyHealth');
+      await plan(sandbox, { method: 'GET', path: `${OFFERS}/categories`, status: 503, body: {}, times: 1 });
+      await page.evaluate(() => window.phone.open?.('MyOffer'));
+      await press(page, 'Try again');
+      await see(page, 'Restaurants');
+    },
+    { store },
+  ));
