@@ -15,6 +15,8 @@ import { registrationRoutes } from '../features/account/TolRegistration/routes';
 import { aboutOrvantaRoutes } from '../features/engagement/AboutOrvanta/routes';
 import { legalRoutes } from '../features/engagement/Legal/routes';
 import { notificationRoutes } from '../features/engagement/Notifications/routes';
+import { ramadanRoutes } from '../features/engagement/Ramadan/routes';
+import { tasbihRoutes } from '../features/engagement/TasbihCounter/routes';
 import { addPolicyRoutes } from '../features/home/AddPolicy/routes';
 import { bestDealsRoutes } from '../features/home/BestDeals/routes';
 import { homeRoutes } from '../features/home/DashBoard/routes';
@@ -34,9 +36,11 @@ import { dailyAssessmentRoutes } from '../features/vitalis/DailyAssessment/route
 import { carePathwayRoutes } from '../features/vitalis/DashBoardVitalis/routes';
 import { diabetesRoutes } from '../features/vitalis/DiabetesRiskAssessment/routes';
 import { consultationRoutes } from '../features/vitalis/FreeDoctorConsultation/routes';
+import { healthMartRoutes } from '../features/vitalis/HealthMart/routes';
 import { lifeCardRoutes } from '../features/vitalis/LifeCard/routes';
 import { medicineReminderRoutes } from '../features/vitalis/MedicineReminder/routes';
 import { myHealthRoutes } from '../features/vitalis/MyHealth/routes';
+import { myOfferRoutes } from '../features/vitalis/MyOffer/routes';
 import { waterReminderRoutes } from '../features/vitalis/WaterReminderTracker/routes';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
@@ -63,6 +67,8 @@ const RootStack = createNativeStackNavigator({
     ...aboutOrvantaRoutes,
     ...legalRoutes,
     ...notificationRoutes,
+    ...ramadanRoutes,
+    ...tasbihRoutes,
     ...homeRoutes,
     ...addPolicyRoutes,
     ...bestDealsRoutes,
@@ -86,6 +92,8 @@ const RootStack = createNativeStackNavigator({
     ...medicineReminderRoutes,
     ...lifeCardRoutes,
     ...consultationRoutes,
+    ...healthMartRoutes,
+    ...myOfferRoutes,
     ...shellRoutes,
     ...gallery,
   },
