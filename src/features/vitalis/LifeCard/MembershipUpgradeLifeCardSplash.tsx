@@ -1,5 +1,5 @@
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
+import { goBack, open, returnTo } from '../../../state/navigation';
 import { UpgradeMembershipSplashScreen } from '../../../ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
 
 /** Stands in the place of the life card for members without a policy. */
@@ -26,7 +26,7 @@ export default function MembershipUpgradeLifeCardSplash() {
       primaryBtnText={translate('lifecarddiscount', 'label_upgrade')}
       onPressPrimaryBtn={() => open('GetMore')}
       secondaryBtnText={translate('lifecarddiscount', 'go_to_home_button')}
-      onPressSecondaryBtn={() => open('Home')}
+      onPressSecondaryBtn={() => returnTo('Home')}
       onPressClose={goBack}
     />
   );

@@ -61,7 +61,7 @@ function Upright(print: { ownerName: string; policyNo: string; validTill: string
     <View style={[styles.upright, card.width > 0 && { width: card.height * scale, height: card.width * scale }]}>
       <View
         onLayout={({ nativeEvent: { layout } }) => setCard({ width: layout.width, height: layout.height })}
-        style={card.width > 0 && { transform: [{ rotate: '90deg' }, { scale }] }}
+        style={card.width > 0 ? { transform: [{ rotate: '90deg' }, { scale }] } : { opacity: 0 }}
       >
         <OutpatientDiscountCard {...print} />
       </View>
