@@ -50,10 +50,18 @@ export async function journey(
       sessionStorage.setItem('seeded', '1');
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, store);
-    if (app)
+    if (app) {
       await context.route('http://localhost:4400/**', (route) =>
         route.continue({ url: route.request().url().replace('http://localhost:4400', at) }),
       );
+      await context.addInitScript((host) => {
+        window.WebSocket = class extends WebSocket {
+          constructor(url: string | URL, protocols?: string | string[]) {
+            super(String(url).replace('localhost:4400', host), protocols);
+          }
+        };
+      }, new URL(at).host);
+    }
     await page.goto(app ?? at);
     await walk(page, at);
   } catch (failure) {

@@ -1,3 +1,4 @@
+import type { StoreApi } from 'zustand';
 import { dropConnections, tellPatients } from '../../../../sandbox/telemedicine';
 import { liveSandbox } from '../../../testing/liveSandbox';
 
@@ -7,6 +8,7 @@ const welcome = [{ _id: 1, user: { _id: 1, name: 'Bot' }, text: 'Welcome', type:
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let chat: ReturnType<typeof import('./chat').openChat>;
+let call: ReturnType<typeof import('./videoCall').openCall>;
 const onFail = jest.fn();
 
 beforeAll(async () => {
@@ -17,38 +19,44 @@ beforeAll(async () => {
     if (key.startsWith('secure:')) await secureStore.set(key.slice(7), value);
 });
 beforeEach(async () => void (await sandbox.reset()));
-afterEach(() => chat.leave());
+afterEach(() => {
+  chat?.leave();
+  call?.leave();
+});
 afterAll(() => sandbox.close());
 
-async function start(visitor: object = { relationship: 'Myself', associateId: 3 }) {
+async function startChat(visitor: object = { relationship: 'Myself', associateId: 3 }) {
   const { openChat } = await import('./chat');
   chat = openChat({ visitor: { uuid: rahim, ...visitor }, welcome, onFail });
   chat.start();
 }
+async function startCall() {
+  const { openCall } = await import('./videoCall');
+  call = openCall({ visitor: { uuid: rahim }, onFail });
+  call.start();
+}
 
-type State = ReturnType<typeof chat.store.getState>;
-
-/** Waits until the chat has come to this. */
-const until = (holds: (state: State) => unknown) =>
+/** Waits until it has come to this. */
+const until = <State>(store: Pick<StoreApi<State>, 'getState' | 'subscribe'>, holds: (state: State) => unknown) =>
   new Promise<State>((resolve) => {
     const check = (state: State) => {
       if (!holds(state)) return;
       stop();
       resolve(state);
     };
-    const stop = chat.store.subscribe(check);
-    check(chat.store.getState());
+    const stop = store.subscribe(check);
+    check(store.getState());
   });
 
-const says = (text: string) => (state: State) => state.messages.some((message) => message.text?.includes(text));
-const heard = async () =>
-  (await sandbox.sent())
-    .filter(({ method }) => method === 'EVENT')
-    .map(({ body }) => (body as { message: object }).message);
+type Chat = ReturnType<typeof chat.store.getState>;
+const says = (text: string) => (state: Chat) => state.messages.some((message) => message.text?.includes(text));
+const events = async () => (await sandbox.sent()).filter(({ method }) => method === 'EVENT');
+const heard = async () => (await events()).map(({ body }) => (body as { message: object }).message);
+const moment = () => new Promise((resolve) => setTimeout(resolve, 300));
 
 test('a chat, from the booking to the end', async () => {
-  await start();
-  const { messages } = await until(says('I am Dr.'));
+  await startChat();
+  const { messages } = await until(chat.store, says('I am Dr.'));
   expect(messages.map(({ type }) => type)).toEqual(['TEXT', 'DOCTOR_INFO', 'TEXT']);
   expect((await sandbox.sent())[0]?.body).toEqual({ userId: rahim, type: 'CHAT', associateId: null });
 
@@ -56,15 +64,15 @@ test('a chat, from the booking to the end', async () => {
   chat.send();
   chat.send();
   chat.write('since Monday');
-  await until(says('Do you have a fever'));
+  await until(chat.store, says('Do you have a fever'));
   expect(chat.store.getState().draft).toBe('since Monday');
   expect(await heard()).toEqual([{ type: 'TEXT', data: 'I have a cough' }]);
 
   chat.send();
-  await until(({ messages }) => messages.some(({ image }) => image));
+  await until(chat.store, ({ messages }) => messages.some(({ image }) => image));
   chat.write('ধন্যবাদ');
   chat.send();
-  await until(({ isClosed }) => isClosed);
+  await until(chat.store, ({ isClosed }) => isClosed);
   expect(says('প্রেসক্রিপশন')(chat.store.getState())).toBe(true);
   expect(chat.store.getState().messages[0]).toMatchObject({
     type: 'ATTACHMENT',
@@ -76,14 +84,14 @@ test('a chat, from the booking to the end', async () => {
 });
 
 test('what is written without a connection reaches the doctor once, when it is back', async () => {
-  await start({ relationship: 'Son', associateId: 102 });
-  await until(says('I am Dr.'));
+  await startChat({ relationship: 'Son', associateId: 102 });
+  await until(chat.store, says('I am Dr.'));
   expect((await sandbox.sent())[0]?.body).toMatchObject({ associateId: 102 });
   await dropConnections();
-  await until(({ connection }) => connection === 'lost');
+  await until(chat.store, ({ connection }) => connection === 'lost');
   chat.write('Are you there?');
   chat.send();
-  await until(says('Do you have a fever'));
+  await until(chat.store, says('Do you have a fever'));
   expect(await heard()).toEqual([{ type: 'TEXT', data: 'Are you there?' }]);
   expect(await chat.close()).toBe(true);
   const cards = chat.store.getState().messages.filter(({ type }) => type === 'DOCTOR_INFO');
@@ -91,15 +99,15 @@ test('what is written without a connection reaches the doctor once, when it is b
 });
 
 test('a photo goes to the partner with its token alone, and its address to the doctor', async () => {
-  await start();
-  await until(({ connection }) => connection === 'open');
+  await startChat();
+  await until(chat.store, ({ connection }) => connection === 'open');
   const photo = { path: 'file:///photo.jpg', mime: 'image/jpeg' };
   const uploaded = { success: true, data: { url: 'https://partner.test/1' } };
   const upload = { method: 'POST', path: '/image_service/chat/patient', status: 200, body: uploaded };
   await sandbox.answer(upload);
   expect(await chat.sendPhoto(photo)).toBe(true);
   expect(chat.store.getState().messages[0]).toMatchObject({ image: photo.path });
-  await until(says('I have received it'));
+  await until(chat.store, says('I have received it'));
   expect(await heard()).toEqual([{ type: 'IMAGE', data: 'https://partner.test/1' }]);
   const { headers } = (await sandbox.sent()).find(({ path }) => path.startsWith('/image_service')) ?? {};
   expect(headers?.authorization).toBe(chat.store.getState().booking?.jwtToken);
@@ -112,40 +120,82 @@ test('a photo goes to the partner with its token alone, and its address to the d
   expect(await heard()).toHaveLength(1);
 });
 
+test('a call rings again after a lost connection, and not after its end', async () => {
+  await startCall();
+  const { booking: found } = await until(call.store, (state) => state.isMeeting);
+  expect((await sandbox.sent())[0]?.body).toEqual({ userId: rahim, type: 'VIDEO' });
+  const room = { orderID: found?.orderID, roomID: `${found?.doctorID}${found?.orderID}` };
+  await dropConnections();
+  while ((await events()).length < 2);
+  tellPatients('DOCTOR_CALL_REJECTED');
+  await until(call.store, (state) => !state.isMeeting);
+  tellPatients('DOCTOR_CALL_ACCEPTED');
+  await until(call.store, (state) => state.isMeeting);
+  call.end();
+  while ((await events()).length < 3);
+  tellPatients('DOCTOR_CALL_ACCEPTED');
+  await dropConnections();
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  expect(call.store.getState()).toMatchObject({ hasEnded: true, isMeeting: false });
+  expect((await events()).map(({ path, body }) => [path.replace('/socket/', ''), body])).toEqual([
+    ['PATIENT_OUTGOING_CALL', room],
+    ['PATIENT_OUTGOING_CALL', room],
+    ['PATIENT_CALL_CANCELLED', room],
+  ]);
+});
+
+test('a doctor learns that the patient has left the meeting', async () => {
+  await startCall();
+  await until(call.store, (state) => state.isMeeting);
+  call.leave();
+  while ((await events()).length < 2);
+  expect((await events())[1]?.path).toBe('/socket/PATIENT_CALL_CANCELLED');
+});
+
 describe('without a doctor', () => {
-  const intervals: [wait: number | undefined, run: () => void][] = [];
+  let askAgain: (() => void) | undefined;
   beforeEach(() => {
-    intervals.length = 0;
     const real = setInterval;
     jest.spyOn(global, 'setInterval').mockImplementation(((run: () => void, ms?: number) => {
-      if (ms === 180_000) intervals.push([ms, run]);
+      if (ms && ms >= 180_000) askAgain = run;
       return real(run, ms);
     }) as typeof setInterval);
   });
   afterEach(() => jest.restoreAllMocks());
-  const threeMinutesLater = () => intervals.at(-1)?.[1]();
   const asked = async () => (await sandbox.sent()).filter(({ path }) => path === booking.path).length;
 
   test('the patient is told after the second try, may wait on, and gets the doctor who is free then', async () => {
     await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: '' } }, times: 1 });
-    await start();
+    await startChat();
     while ((await asked()) < 1);
     await sandbox.answer({ ...booking, status: 500, body: {}, times: 1 });
-    threeMinutesLater();
-    await until(({ isBusy }) => isBusy);
+    askAgain?.();
+    await until(chat.store, ({ isBusy }) => isBusy);
     expect(await chat.close()).toBe(true);
     chat.wait();
-    threeMinutesLater();
-    await until(({ connection, isBusy }) => connection === 'open' && !isBusy);
+    askAgain?.();
+    await until(chat.store, ({ connection, isBusy }) => connection === 'open' && !isBusy);
+    expect(await asked()).toBe(3);
+  });
+
+  test('a call is tried three times before all doctors are busy', async () => {
+    await sandbox.answer({ ...booking, status: 200, body: {} });
+    await startCall();
+    while ((await asked()) < 1);
+    askAgain?.();
+    await moment();
+    expect(call.store.getState().isBusy).toBe(false);
+    askAgain?.();
+    await until(call.store, (state) => state.isBusy);
     expect(await asked()).toBe(3);
   });
 
   test('a doctor who is found after the patient has left is not called', async () => {
     await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, delayMs: 300 });
-    await start();
+    await startChat();
     chat.leave();
     while ((await asked()) < 1);
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await moment();
     expect(chat.store.getState().booking).toBeUndefined();
   });
 });
