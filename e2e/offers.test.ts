@@ -15,7 +15,10 @@ test('from the home tab to an offer, and to a consultation that names it', () =>
     async (page, sandbox) => {
       await press(page, 'Health Up to 30% off');
       await press(page, 'Shapla City Hospital Check-ups, scans and specialists in Dhaka and Chattogram. View All (2)');
+      await plan(sandbox, { method: 'GET', path: '/offers/501.pdf', status: 500, body: {}, times: 1 });
       await page.getByRole('button', { name: /^Validity: 06\/30\/\d{4} Health check-up for two 30% off$/ }).click();
+      await see(page, 'Error loading Data: the document cannot be reached.');
+      await press(page, 'Try again');
       await page.locator('iframe[src$="/offers/501.pdf"]').waitFor();
       await press(page, 'Book a free insurance consultation');
       await page.getByRole('button', { name: /^Be a Orvanta policy holder/ }).click();
@@ -57,9 +60,11 @@ test('the way back leads through the categories, also for somebody who came from
 test('categories that could not be loaded can be tried again', () =>
   journey(
     async (page, sandbox) => {
-      await openPage(page, 'MyHealth');
-      await plan(sandbox, { method: 'GET', path: `${OFFERS}/categories`, status: 503, body: {}, times: 1 });
-      await page.evaluate(() => window.phone.open?.('MyOffer'));
+      const answer = { method: 'GET', path: `${OFFERS}/categories` };
+      await plan(sandbox, { ...answer, status: 503, body: {} });
+      await openPage(page, 'MyOffer');
+      await page.getByRole('button', { name: 'Try again' }).waitFor();
+      await plan(sandbox, { ...answer, status: 200, body: { data: [{ id: 2, title: 'Restaurants' }] } });
       await press(page, 'Try again');
       await see(page, 'Restaurants');
     },

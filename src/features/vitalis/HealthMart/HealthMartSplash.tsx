@@ -35,7 +35,6 @@ export default function HealthMartSplash({ route }: Props): React.JSX.Element {
       />
       <ModalWithWebview
         {...sheet}
-        containerStyle={undefined}
         customScript={HIDE_PARTNER_HEADER}
         onPressClose={leavePage}
         onPressBackdrop={leavePage}

@@ -76,7 +76,6 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
       </HeaderAnimatedTol>
       <ModalWithWebview
         {...sheet}
-        containerStyle={undefined}
         customScript={HIDE_PARTNER_HEADER}
         onPressClose={() => {
           hide();

@@ -60,7 +60,7 @@ export default function MyOffer() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   list: { flexGrow: 1, gap: 12, padding: 16 },
-  row: { gap: 12 },
+  row: { justifyContent: 'space-between' },
   tile: { width: '48%' },
   placeholders: { flexDirection: 'row', flexWrap: 'wrap' },
   placeholder: { height: 150 },
