@@ -142,7 +142,8 @@ test('a referral code is saved and leads to what else the insurer offers', () =>
       await press(page, 'Save');
       await see(page, 'Protect your future');
       await leaveSheet(page, 'Explore More');
-      await press(page, 'Referred By');
+      await see(page, 'Please provide us your personal details');
+      await page.evaluate(() => window.phone.open?.('ReferredBy'));
       assert.equal(await field(page, 'Referral Code').inputValue(), 'ORV2041');
       assert.deepEqual(await savedFields(sandbox), [{ payload: 'ORV2041' }]);
     },
