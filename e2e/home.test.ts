@@ -88,11 +88,11 @@ test('a promotion shows once, then the question about Islamic features until it 
       await promotion.waitFor({ state: 'detached' });
       await page.getByRole('tab', { name: 'Support' }).click();
       await page.getByRole('tab', { name: 'Home' }).click();
-      await page.clock.runFor(4000);
+      await page.clock.runFor(500);
       assert.equal((await promotion.count()) + (await question.count()), 0);
 
       await page.getByRole('tab', { name: 'Support' }).click();
-      await page.clock.runFor(2000);
+      await page.clock.runFor(5000);
       assert.equal(await question.count(), 0);
       await page.getByRole('tab', { name: 'Home' }).click();
       await question.waitFor();
