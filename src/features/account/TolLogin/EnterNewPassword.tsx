@@ -14,6 +14,7 @@ import { StepPage, stepText } from './components/StepPage';
 import { useLogin } from './LoginProvider';
 import { type PingRouteParams, refusalOf } from './pingFlow';
 import { useNewPassword } from './useNewPassword';
+import { usePasswordRules } from './usePasswordRules';
 import { usePingError } from './usePingError';
 
 type Props = StaticScreenProps<PingRouteParams | undefined>;
@@ -23,7 +24,7 @@ export default function EnterNewPassword({ route: { params } }: Props) {
   const { translate } = useLocalization();
   const { forgotPasswordPingFlow } = useLogin();
   const userName = params?.response?.username ?? '';
-  const form = useNewPassword(userName);
+  const form = useNewPassword(usePasswordRules(userName));
   const [sheet, setSheet] = useState<'quit' | 'weak' | 'tooSoon'>();
   const close = () => setSheet(undefined);
   const toLogin = () => open('loginScreen');

@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack } from '../../../state/navigation';
-import { Modal } from '../../../ui/Modal/Modal';
-import { InSheet } from './components/StepPage';
+import { PolicyHelpSheet } from './components/PolicyHelpSheet';
 import EnterEmail from './EnterEmail';
 import EnterNewPassword from './EnterNewPassword';
 import { DoYouOwnOrvantaPolicy } from './wizard/DoYouOwnOrvantaPolicy';
 import { EnterPolicyNumber } from './wizard/EnterPolicyNumber';
 import { UpdateMobileNumber } from './wizard/UpdateMobileNumber';
 import { VerifyAccount } from './wizard/VerifyAccount';
+import { useWizardPage, WizardSheet } from './wizard/WizardSheet';
 
 /** What the pages have found out about the user. */
 export type RecoveryDetails = {
@@ -40,7 +39,7 @@ export default function ForgotPassword({
   onChildClose,
 }: Props): React.JSX.Element {
   const { translate } = useLocalization();
-  const [index, setIndex] = useState(0);
+  const [page, setPage] = useWizardPage(isVisible === true);
   const [details, setDetails] = useState<RecoveryDetails>({ isCustomer: false });
 
   const isPage = isVisible === undefined;
@@ -48,62 +47,65 @@ export default function ForgotPassword({
     if (isPage) goBack();
   }, [isPage]);
 
-  /** The next showing starts at the first page. */
-  const leave = (tell?: () => void) => () => {
-    setIndex(0);
-    tell?.();
-  };
-  const end = leave(onChildClose);
-
   function answer(isCustomer: boolean) {
     setDetails({ ...details, isCustomer });
-    setIndex(1);
+    setPage(1);
   }
 
-  const pages = [
-    <DoYouOwnOrvantaPolicy key="owner" onPressYes={() => answer(true)} onPressNo={() => answer(false)} />,
-    details.isCustomer ? (
-      <EnterPolicyNumber
-        key="policy"
-        onVerifyPolicySuccess={(found) => {
-          setDetails({ ...found, isCustomer: true });
-          setIndex(2);
-        }}
-      />
-    ) : (
-      <EnterEmail key="email" />
-    ),
-    <VerifyAccount
-      key="code"
-      isInView={index === 2}
-      details={details}
-      onVerifyOtpSuccess={() => setIndex(3)}
-      onChildClose={end}
-    />,
-    <EnterNewPassword key="password" route={{ params: undefined }} />,
-    <UpdateMobileNumber key="number" onChildClose={end} />,
-  ];
-
   return (
-    <Modal
-      isVisible={!!isVisible}
-      height="100%"
+    <WizardSheet
+      isVisible={isVisible === true}
       title={translate('login', 'forgot_password_button')}
-      showBackButton
-      onPressBack={index ? () => setIndex(index - 1) : leave(onPressBack)}
-      onPressClose={leave(onPressClose)}
-      onPressBackdrop={leave(onPressBackdrop)}
+      page={page}
+      onPressBack={() => (page ? setPage(page - 1) : onPressBack?.())}
+      onPressClose={onPressClose}
+      onPressBackdrop={onPressBackdrop}
     >
-      <InSheet value>
-        {pages.map((page, at) => (
-          // A page that is left keeps what was typed.
-          <View key={page.key} style={at === index ? styles.shown : styles.hidden}>
-            {page}
-          </View>
-        ))}
-      </InSheet>
-    </Modal>
+      <DoYouOwnOrvantaPolicy
+        key="owner"
+        texts={{
+          question: translate('login', 'own_orvanta_policy'),
+          yes: translate('login', 'yes_button'),
+          no: translate('login', 'no_button'),
+        }}
+        onPressYes={() => answer(true)}
+        onPressNo={() => answer(false)}
+      />
+      {details.isCustomer ? (
+        <EnterPolicyNumber
+          key="policy"
+          onVerifyPolicySuccess={(found) => {
+            setDetails({ ...found, isCustomer: true });
+            setPage(2);
+          }}
+        />
+      ) : (
+        <EnterEmail key="email" />
+      )}
+      <VerifyAccount
+        key="code"
+        details={details}
+        onNewCode={(transactionId) => setDetails({ ...details, transactionId })}
+        onVerifyOtpSuccess={() => setPage(3)}
+        onChildClose={() => onChildClose?.()}
+      />
+      <EnterNewPassword key="password" route={{ params: undefined }} />
+      <UpdateMobileNumber
+        key="number"
+        texts={{
+          title: translate('login', 'update_mobile_no'),
+          policyNumber: translate('registration', 'policy_number_field'),
+          mobileNumber: translate('login', 'new_mobile_no'),
+          button: translate('login', 'submit_button'),
+        }}
+        notice={[
+          translate('login', 'update_mobile_notification_1'),
+          translate('login', 'update_mobile_notification_2'),
+          translate('login', 'update_mobile_notification_3'),
+        ]}
+        help={(isOpen, onClose) => <PolicyHelpSheet isVisible={isOpen} onClose={onClose} />}
+        onChildClose={() => onChildClose?.()}
+      />
+    </WizardSheet>
   );
 }
-
-const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: 'none' } });

@@ -28,6 +28,7 @@ import { TextLink } from './components/TextLink';
 import { UpdateSheet } from './components/UpdateSheet';
 import { LOGIN_EVENT, REFUSAL_EVENT } from './events';
 import { identifierCheck, REFUSALS, type Verdict } from './identifierCheck';
+import { useLogin } from './LoginProvider';
 import { forgetName, rememberedName, rememberName } from './rememberedName';
 import { tryLater } from './tryLater';
 import { useLoginNews } from './useLoginNews';
@@ -40,6 +41,7 @@ type Props = StaticScreenProps<{ showLoggedOutNotification?: boolean } | undefin
 export default function LoginToYourAccount({ route }: Props) {
   const { translate } = useLocalization();
   const { linkClick, errorLinkClick } = useAnalytics();
+  const { biometricFlow } = useLogin();
   const { bottom } = useInsets();
   const news = useLoginNews();
   const run = useOneAtATime();
@@ -141,7 +143,13 @@ export default function LoginToYourAccount({ route }: Props) {
               onPress={() => void logIn()}
               style={styles.logIn}
             />
-            <SensorButton onFailure={setSheet} />
+            <SensorButton
+              onLogin={(credentials) => {
+                void linkClick('Log In', '', 'other', LOGIN_EVENT);
+                void biometricFlow(credentials);
+              }}
+              onFailure={setSheet}
+            />
           </View>
           <FontedText text={translate('login', 'have_an_account')} style={styles.question} />
           <OrvantaButton

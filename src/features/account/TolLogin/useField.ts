@@ -1,7 +1,10 @@
 import { useState } from 'react';
 
 /** A field that shows what is wrong with it after the first `check`, or with `isEager` from the first letter on. */
-export function useField(problemOf: (value: string) => string | undefined, { isEager = false, initial = '' } = {}) {
+export function useField(
+  problemOf: (value: string) => string | undefined,
+  { isEager = false, isCheckedOnBlur = false, initial = '' } = {},
+) {
   const [typed, setTyped] = useState<string>();
   const [isChecked, setIsChecked] = useState(false);
   const value = typed ?? initial;
@@ -24,7 +27,7 @@ export function useField(problemOf: (value: string) => string | undefined, { isE
         setTyped(next);
         if (isEager) setIsChecked(true);
       },
-      onBlur: isEager ? () => void check() : undefined,
+      onBlur: isEager || isCheckedOnBlur ? () => void check() : undefined,
       isError: isChecked && !!problem,
       errorMessage: problem,
     },

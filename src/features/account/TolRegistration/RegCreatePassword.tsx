@@ -15,6 +15,7 @@ import { QuitSheet } from '../TolLogin/components/QuitSheet';
 import { StepPage, stepText } from '../TolLogin/components/StepPage';
 import { EXIT_EVENT } from '../TolLogin/events';
 import { useNewPassword } from '../TolLogin/useNewPassword';
+import { usePasswordRules } from '../TolLogin/usePasswordRules';
 import { endIntroduction, leaveFor } from './introduction';
 import { useCreateAccount } from './useCreateAccount';
 
@@ -36,7 +37,7 @@ export default function RegCreatePassword({ route }: Props) {
   const { email } = useRegistration().regData;
   const run = useOneAtATime();
   const createAccount = useCreateAccount();
-  const form = useNewPassword(email);
+  const form = useNewPassword(usePasswordRules(email));
   const [refusal, setRefusal] = useState<string>();
   const [isQuitting, setIsQuitting] = useState(false);
 

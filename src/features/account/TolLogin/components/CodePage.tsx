@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { callHotline, promptHotline } from '../../../../platform/callHotline';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useFirstFocus } from '../../../../state/useFirstFocus';
 import { BasePinInput } from '../../../../ui/BasePinInput/BasePinInput';
@@ -78,7 +79,14 @@ export function CodePage({
         waitSeconds={waitSeconds}
         onResend={onResend}
       />
-      <SupportNote journey={journey} />
+      <SupportNote
+        texts={[
+          translate(journey, 'customer_support_text_1'),
+          translate(journey, 'customer_support_text_2'),
+          translate(journey, 'customer_support_text_3'),
+        ]}
+        onPress={journey === 'login' ? callHotline : promptHotline}
+      />
     </StepPage>
   );
 }

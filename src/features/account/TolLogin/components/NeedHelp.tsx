@@ -7,7 +7,11 @@ import { Modal } from '../../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { TextLink } from './TextLink';
 
+type Text = 'title' | 'forgotten' | 'ways' | 'retrieve' | 'forgotPassword' | 'face' | 'step1' | 'step2' | 'support';
+
 type Props = {
+  texts?: Record<Text, string>;
+  callSupport?: () => void;
   isVisible: boolean;
   onPressClose: () => void;
   /** The backdrop or the hardware back key. */
@@ -16,32 +20,41 @@ type Props = {
 };
 
 /** For someone who cannot log in. */
-export function NeedHelp({ isVisible, onPressClose, onPressBackdrop, onPressForgotPassword }: Props) {
+export function NeedHelp({
+  texts: given,
+  callSupport = callHotline,
+  isVisible,
+  onPressClose,
+  onPressBackdrop,
+  onPressForgotPassword,
+}: Props) {
   const { translate } = useLocalization();
+  const texts = given ?? {
+    title: translate('login', 'help'),
+    forgotten: translate('login', 'forgot_account_password_title'),
+    ways: translate('login', 'forgot_account_password_content'),
+    retrieve: translate('login', 'retrieve_your_account'),
+    forgotPassword: translate('login', 'forgot_password_button'),
+    face: translate('login', 'sign_in_face_id_title'),
+    step1: translate('login', 'sign_in_face_id_content_1'),
+    step2: translate('login', 'sign_in_face_id_content_2'),
+    support: translate('login', 'call_for_support'),
+  };
   return (
-    <Modal
-      isVisible={isVisible}
-      title={translate('login', 'help')}
-      onPressClose={onPressClose}
-      onPressBackdrop={onPressBackdrop}
-    >
+    <Modal isVisible={isVisible} title={texts.title} onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
       <View style={styles.content}>
-        <FontedText role="heading" text={translate('login', 'forgot_account_password_title')} style={styles.title} />
-        <FontedText text={translate('login', 'forgot_account_password_content')} style={styles.text} />
-        <TextLink text={translate('login', 'retrieve_your_account')} onPress={callHotline} />
-        <TextLink text={translate('login', 'forgot_password_button')} onPress={onPressForgotPassword} />
-        <FontedText
-          role="heading"
-          text={translate('login', 'sign_in_face_id_title')}
-          style={[styles.title, styles.second]}
-        />
-        <FontedText text={translate('login', 'sign_in_face_id_content_1')} style={styles.text} />
-        <FontedText text={translate('login', 'sign_in_face_id_content_2')} style={styles.text} />
+        <FontedText role="heading" text={texts.forgotten} style={styles.title} />
+        <FontedText text={texts.ways} style={styles.text} />
+        <TextLink text={texts.retrieve} onPress={callSupport} />
+        <TextLink text={texts.forgotPassword} onPress={onPressForgotPassword} />
+        <FontedText role="heading" text={texts.face} style={[styles.title, styles.second]} />
+        <FontedText text={texts.step1} style={styles.text} />
+        <FontedText text={texts.step2} style={styles.text} />
         <OrvantaButton
           isFullWidth
           variant="secondary"
-          text={translate('login', 'call_for_support')}
-          onPress={callHotline}
+          text={texts.support}
+          onPress={callSupport}
           style={styles.button}
         />
       </View>

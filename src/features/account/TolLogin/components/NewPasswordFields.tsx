@@ -6,45 +6,35 @@ import { fontFamily } from '../../../../base/theme';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Input } from '../../../../ui/Input/Input';
-import { PARTS } from '../passwordRules';
-import type { useNewPassword } from '../useNewPassword';
+import type { PasswordRules, useNewPassword } from '../useNewPassword';
 
 const spoken = { en: { met: 'Done', unmet: 'Missing' }, bd: { met: 'আছে', unmet: 'নেই' } };
 
 /** Both entries, and below them what the password must hold. */
-export function NewPasswordFields({ form }: { form: ReturnType<typeof useNewPassword> }) {
-  const { translate } = useLocalization();
-  return (
-    <>
-      <Input
-        {...form.entry}
-        label={translate('registration', 'password_field')}
-        secureTextEntry
-        autoComplete="new-password"
-      />
-      <Input
-        {...form.again}
-        label={translate('registration', 'confirm_password_field')}
-        secureTextEntry
-        autoComplete="new-password"
-        style={styles.again}
-      />
-      <FontedText text={translate('registration', 'password_instruction_title')} style={styles.title} />
-      {(Object.keys(PARTS) as (keyof typeof PARTS)[]).map((part) => (
-        <PasswordRuleRow key={part} part={part} checked={form.checked} />
-      ))}
-    </>
-  );
-}
+export const NewPasswordFields = ({ form }: { form: ReturnType<typeof useNewPassword> }) => (
+  <>
+    <Input {...form.entry} label={form.labels.password} secureTextEntry autoComplete="new-password" />
+    <Input
+      {...form.again}
+      label={form.labels.confirmation}
+      secureTextEntry
+      autoComplete="new-password"
+      style={styles.again}
+    />
+    <FontedText text={form.labels.checklist} style={styles.title} />
+    {form.parts.map((part) => (
+      <PasswordRuleLine key={part.text} {...part} checked={form.checked} />
+    ))}
+  </>
+);
 
-type RowProps = { part: keyof typeof PARTS; checked: { password?: string } | undefined };
+type LineProps = PasswordRules['parts'][number] & { checked: { password?: string } | undefined };
 
 /** A password that nobody has typed yet breaks no rule. */
-function PasswordRuleRow({ part, checked }: RowProps) {
-  const { translate, language } = useLocalization();
-  const text = translate('registration', part);
+function PasswordRuleLine({ text, isIn, checked }: LineProps) {
+  const { language } = useLocalization();
   if (!checked) return <FontedText text={`• ${text}`} style={styles.text} />;
-  const isMet = checked.password === undefined || PARTS[part](checked.password);
+  const isMet = checked.password === undefined || isIn(checked.password);
   const Icon = isMet ? Check : X;
   const color = isMet ? COLORS.teal : COLORS.red;
   const { met, unmet } = spoken[language === 'bd' ? 'bd' : 'en'];

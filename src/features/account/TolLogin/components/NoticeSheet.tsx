@@ -14,15 +14,18 @@ type Props = {
   /** The cross, the backdrop and the back key; the button too unless it has an action of its own. Without it the sheet stays. */
   onClose?: () => void;
   onPress?: () => void;
+  /** Of a second button, which closes the sheet. */
+  closeButton?: string;
 };
 
 /** Tells something that the user must know, with one way on. */
-export const NoticeSheet = ({ isVisible, title, text, button, onClose, onPress = onClose }: Props) => (
+export const NoticeSheet = ({ isVisible, title, text, button, onClose, onPress = onClose, closeButton }: Props) => (
   <Modal isVisible={isVisible} showCloseButton={!!onClose} onPressClose={onClose} onPressBackdrop={onClose}>
     <View style={styles.content}>
       <FontedText role="heading" text={title} style={fontStyles.h3} />
       {typeof text === 'string' ? <FontedText text={text} style={styles.text} /> : text}
       <OrvantaButton isFullWidth text={button} onPress={onPress} style={styles.button} />
+      {closeButton && <OrvantaButton isFullWidth variant="secondary" text={closeButton} onPress={onClose} />}
     </View>
   </Modal>
 );

@@ -46,17 +46,17 @@ export function ResendLine({ text, link, waitSeconds: [first, again], onResend }
     .replaceAll('{minutes}', `${Math.floor(left / 60)}`)
     .replaceAll('{second}', `${left % 60}`.padStart(2, '0'));
   return (
-    <View style={styles.line}>
+    <View style={resendStyles.line}>
       {left < 0 ? (
         <TextLink text={link} onPress={resend} />
       ) : (
-        <FontedText text={time} color={COLORS.darkgray} style={styles.time} />
+        <FontedText text={time} color={COLORS.darkgray} style={resendStyles.time} />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+export const resendStyles = StyleSheet.create({
   line: { minHeight: 54, marginVertical: 8, alignItems: 'center', justifyContent: 'center' },
   time: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
 });

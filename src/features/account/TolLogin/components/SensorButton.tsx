@@ -2,11 +2,8 @@ import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '../../../../base/palette';
-import { useAnalytics } from '../../../../state/AnalyticsProvider';
-import { useBiometrics } from '../../../../state/BiometricsProvider';
+import { type Credentials, useBiometrics } from '../../../../state/BiometricsProvider';
 import { useLocalization } from '../../../../state/LocalizationProvider';
-import { LOGIN_EVENT } from '../events';
-import { useLogin } from '../LoginProvider';
 import { messageOf } from '../report';
 
 const words = {
@@ -14,24 +11,27 @@ const words = {
   bd: { face: 'ফেস আইডি দিয়ে লগ ইন করুন', finger: 'আঙুলের ছাপ দিয়ে লগ ইন করুন' },
 };
 
-type Props = { onFailure: (sheet: 'sensor' | 'server') => void };
+type Props = {
+  /** Asked before the sensor. */
+  mayLogIn?: () => boolean;
+  /** After the sensor knew the user. */
+  onLogin: (credentials: Credentials) => unknown;
+  onFailure: (sheet: 'sensor' | 'server') => void;
+};
 
 /** Logs in with the password that the sensor guards; only on a phone where a user has set it up. */
-export function SensorButton({ onFailure }: Props) {
+export function SensorButton({ mayLogIn = () => true, onLogin, onFailure }: Props) {
   const { language } = useLocalization();
-  const { linkClick } = useAnalytics();
-  const { biometricFlow } = useLogin();
   const { isBiometricsEnabled, isBiometricsLoading, biometricsType, promptBiometrics, getCredentials } =
     useBiometrics();
   if (!isBiometricsEnabled) return null;
 
   async function logIn() {
-    if (isBiometricsLoading) return;
+    if (isBiometricsLoading || !mayLogIn()) return;
     try {
       if (!(await promptBiometrics()).success) return;
-      void linkClick('Log In', '', 'other', LOGIN_EVENT);
       const credentials = await getCredentials();
-      if (credentials) void biometricFlow(credentials);
+      if (credentials) await onLogin(credentials);
       else onFailure('server');
     } catch (failure) {
       const isLocked = /Application retry limit exceeded|Too many attempts/.test(messageOf(failure));

@@ -22,7 +22,7 @@ type Props = {
   foot?: ReactNode;
 };
 
-/** A sheet around the steps has a header of its own. */
+/** A sheet around the steps has a header and toasts of its own. */
 export const InSheet = createContext(false);
 
 /** One step of a login or a registration: what is asked for, and the button that goes on. */
@@ -59,7 +59,7 @@ export function StepPage({ header, onBack, onClose, picture, title, subtitle, ch
         {children && <View style={[styles.form, !!picture && styles.belowTitle]}>{children}</View>}
         {foot}
       </ScrollView>
-      <ToastPopup />
+      {!isInSheet && <ToastPopup />}
     </KeyboardAvoidingView>
   );
 }

@@ -1,31 +1,26 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '../../../../state/LocalizationProvider';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { StepPage } from '../components/StepPage';
 
-type Props = { onPressYes: () => void; onPressNo: () => void };
+type Props = {
+  texts: Record<'question' | 'yes' | 'no', string>;
+  onPressYes: () => void;
+  onPressNo: () => void;
+};
 
-export function DoYouOwnOrvantaPolicy({ onPressYes, onPressNo }: Props) {
-  const { translate } = useLocalization();
-  return (
-    <StepPage
-      picture={<Image source={require('../pictures/policyCustomer.svg')} contentFit="contain" style={styles.picture} />}
-      title={translate('login', 'own_orvanta_policy')}
-      foot={
-        <View style={styles.buttons}>
-          <OrvantaButton
-            variant="secondary"
-            text={translate('login', 'no_button')}
-            onPress={onPressNo}
-            style={styles.button}
-          />
-          <OrvantaButton text={translate('login', 'yes_button')} onPress={onPressYes} style={styles.button} />
-        </View>
-      }
-    />
-  );
-}
+export const DoYouOwnOrvantaPolicy = ({ texts, onPressYes, onPressNo }: Props) => (
+  <StepPage
+    picture={<Image source={require('../pictures/policyCustomer.svg')} contentFit="contain" style={styles.picture} />}
+    title={texts.question}
+    foot={
+      <View style={styles.buttons}>
+        <OrvantaButton variant="secondary" text={texts.no} onPress={onPressNo} style={styles.button} />
+        <OrvantaButton text={texts.yes} onPress={onPressYes} style={styles.button} />
+      </View>
+    }
+  />
+);
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: 186, height: 128 },

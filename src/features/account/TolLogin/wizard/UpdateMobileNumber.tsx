@@ -1,10 +1,9 @@
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import Info from 'lucide-react-native/icons/info';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
 import { openByName } from '../../../../state/navigation';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Input } from '../../../../ui/Input/Input';
@@ -12,12 +11,19 @@ import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
 import { useWords } from '../../../../ui/words';
 import { TermsAndCondition } from '../../../engagement/Legal/TermsAndCondition';
-import { PolicyHelpSheet } from '../components/PolicyHelpSheet';
 import { StepPage } from '../components/StepPage';
 
+type Props = {
+  texts: Record<'title' | 'policyNumber' | 'mobileNumber' | 'button', string>;
+  /** How soon somebody calls, which stands in the middle. */
+  notice: [before: string, time: string, after: string];
+  /** Tells where a policy number stands. */
+  help: (isVisible: boolean, onClose: () => void) => ReactNode;
+  onChildClose: () => void;
+};
+
 /** Asks for a call about a new number. No step leads here yet. */
-export function UpdateMobileNumber({ onChildClose }: { onChildClose: () => void }) {
-  const { translate } = useLocalization();
+export function UpdateMobileNumber({ texts, notice: [before, time, after], help, onChildClose }: Props) {
   const { moreInformation } = useWords();
   const [isHelping, setIsHelping] = useState(false);
 
@@ -28,31 +34,28 @@ export function UpdateMobileNumber({ onChildClose }: { onChildClose: () => void 
 
   return (
     <>
-      <StepPage
-        title={translate('login', 'update_mobile_no')}
-        foot={<OrvantaButton isFullWidth text={translate('login', 'submit_button')} onPress={submit} />}
-      >
+      <StepPage title={texts.title} foot={<OrvantaButton isFullWidth text={texts.button} onPress={submit} />}>
         <View style={styles.fields}>
           <View style={styles.notice}>
             <Info size={24} color={COLORS.blue2} />
             <Paragraph style={styles.text}>
-              <FontedText text={translate('login', 'update_mobile_notification_1')} fontSize={16} />
-              <FontedText text={translate('login', 'update_mobile_notification_2')} style={styles.bold} />
-              <FontedText text={translate('login', 'update_mobile_notification_3')} fontSize={16} />
+              <FontedText text={before} fontSize={16} />
+              <FontedText text={time} style={styles.bold} />
+              <FontedText text={after} fontSize={16} />
             </Paragraph>
           </View>
           <Input
-            label={translate('registration', 'policy_number_field')}
+            label={texts.policyNumber}
             keyboardType="number-pad"
             icon={CircleQuestionMark}
             iconLabel={moreInformation}
             onPressIcon={() => setIsHelping(true)}
           />
-          <Input label={translate('login', 'new_mobile_no')} keyboardType="phone-pad" />
+          <Input label={texts.mobileNumber} keyboardType="phone-pad" />
           <TermsAndCondition />
         </View>
       </StepPage>
-      <PolicyHelpSheet isVisible={isHelping} onClose={() => setIsHelping(false)} />
+      {help(isHelping, () => setIsHelping(false))}
     </>
   );
 }

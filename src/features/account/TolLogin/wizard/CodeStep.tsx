@@ -1,0 +1,150 @@
+import type { AxiosResponse } from 'axios';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { answerOf } from '../../../../services/failure';
+import { useTimer } from '../../../../state/useTimer';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { InputOTP } from '../../../../ui/InputOTP/InputOTP';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { CustomLoader } from '../components/CustomLoader';
+import { NoticeSheet } from '../components/NoticeSheet';
+import { resendStyles } from '../components/ResendLine';
+import { StepPage } from '../components/StepPage';
+import { SupportNote } from '../components/SupportNote';
+import { TextLink } from '../components/TextLink';
+import { tryLater } from '../tryLater';
+import { useRequest } from './useRequest';
+import { useArrival, useIsInView } from './WizardSheet';
+
+const DIGITS = 6;
+const FAILURES = 4;
+const WAIT_MS = 120_000;
+
+type Text =
+  | 'title'
+  | 'subtitle'
+  | 'missing'
+  | 'wrong'
+  | 'resendIn'
+  | 'resend'
+  | 'button'
+  | 'tooManyTitle'
+  | 'tooManyText'
+  | 'tooManyButton';
+
+type Props<Answer> = {
+  texts: Record<Text, string>;
+  /** Whom to call when no code arrives, with the link in the middle. */
+  note: [before: string, link: string, after: string];
+  verify: (code: string) => Promise<AxiosResponse>;
+  onVerified: (answer: Answer) => void;
+  /** Asks for a new code, which belongs to a transaction of its own. */
+  resend: () => Promise<AxiosResponse>;
+  onResent?: (answer: Answer) => void;
+  onSubmit?: () => void;
+  callSupport: () => void;
+  /** After too many wrong codes; without it the user can only call. */
+  onGiveUp?: () => void;
+};
+
+/** Takes the code that the service has sent, a few times at most. */
+export function CodeStep<Answer>({
+  texts,
+  note,
+  verify,
+  onVerified,
+  resend,
+  onResent,
+  onSubmit,
+  callSupport,
+  onGiveUp,
+}: Props<Answer>) {
+  const isInView = useIsInView();
+  const { isLoading, request } = useRequest();
+  const [code, setCode] = useState('');
+  const [isChecked, setIsChecked] = useState(false);
+  const [failures, setFailures] = useState(0);
+  const [isTooMany, setIsTooMany] = useState(false);
+  const [isResendOffered, setIsResendOffered] = useState(false);
+  const problem = code ? (code.length < DIGITS ? texts.wrong : undefined) : texts.missing;
+
+  useArrival(() => setCode('')); // the boxes are new
+
+  function submit(filled: string) {
+    onSubmit?.();
+    if (failures >= FAILURES) return setIsTooMany(true);
+    void request(() => verify(filled), {
+      onAnswer: ({ data }) => onVerified(data),
+      onFailure(failure) {
+        console.log('The code was not verified:', answerOf(failure)?.status); // the failure itself holds the code
+        setFailures(failures + 1);
+        setIsTooMany(failures + 1 === FAILURES);
+      },
+    });
+  }
+
+  function press() {
+    setIsChecked(true);
+    if (!problem) submit(code);
+  }
+
+  const sendAgain = () =>
+    request(resend, {
+      onAnswer({ data }) {
+        setIsResendOffered(false);
+        onResent?.(data);
+      },
+      onFailure: () => tryLater(),
+    });
+
+  function giveUp() {
+    setIsTooMany(false);
+    onGiveUp?.();
+  }
+
+  return (
+    <>
+      <StepPage
+        title={texts.title}
+        subtitle={texts.subtitle}
+        foot={<OrvantaButton isFullWidth text={texts.button} onPress={press} />}
+      >
+        {isInView && (
+          <>
+            <InputOTP
+              isError={(isChecked && !!problem) || failures > 0}
+              errorMessage={(isChecked && problem) || texts.wrong}
+              onCodeChanged={setCode}
+              onCodeFilled={submit}
+            />
+            <View style={resendStyles.line}>
+              {isResendOffered ? (
+                <TextLink text={texts.resend} onPress={() => void sendAgain()} />
+              ) : (
+                <Timer text={texts.resendIn} onExpire={() => setIsResendOffered(true)} />
+              )}
+            </View>
+          </>
+        )}
+        <SupportNote texts={note} onPress={callSupport} />
+      </StepPage>
+      {isLoading && <CustomLoader />}
+      <NoticeSheet
+        isVisible={isTooMany}
+        title={texts.tooManyTitle}
+        text={texts.tooManyText}
+        button={texts.tooManyButton}
+        onPress={onGiveUp ? giveUp : callSupport}
+        onClose={() => setIsTooMany(false)}
+      />
+    </>
+  );
+}
+
+/** Until a new code can be asked for. */
+function Timer({ text, onExpire }: { text: string; onExpire: () => void }) {
+  const { minutes, seconds } = useTimer({ expiryTimestamp: new Date(Date.now() + WAIT_MS), onExpire });
+  const time = `${minutes}:${`${seconds}`.padStart(2, '0')}`;
+  return <FontedText text={text + time} color={COLORS.darkgray} style={resendStyles.time} />;
+}

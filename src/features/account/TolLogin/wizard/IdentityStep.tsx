@@ -1,0 +1,136 @@
+import type { AxiosResponse } from 'axios';
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { Input } from '../../../../ui/Input/Input';
+import type { TextFieldProps } from '../../../../ui/Input/TextField';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { ServerErrorModal } from '../../../../ui/ServerErrorModal/ServerErrorModal';
+import { useWords } from '../../../../ui/words';
+import { CustomLoader } from '../components/CustomLoader';
+import { NoticeSheet } from '../components/NoticeSheet';
+import { StepPage } from '../components/StepPage';
+import { useField } from '../useField';
+import { useRequest } from './useRequest';
+
+const FAILURES = 4;
+
+type Props<Found> = {
+  texts: Record<'title' | 'subtitle' | 'label' | 'button' | 'tooManyTitle' | 'tooManyText' | 'call', string>;
+  entry?: Pick<TextFieldProps, 'keyboardType' | 'maxLength' | 'autoComplete'>;
+  /** Tells where the number stands. */
+  help?: (isVisible: boolean, onClose: () => void) => ReactNode;
+  problemOf: (typed: string) => string | undefined;
+  verify: (typed: string) => Promise<AxiosResponse>;
+  /** What the field says about a refusal, which counts as a failure. Nothing: the service itself has failed. */
+  refusalOf: (failure: unknown) => string | undefined;
+  onVerified: (found: Found, typed: string) => void;
+  callSupport: () => void;
+  /** What else the page asks for. */
+  above?: ReactNode;
+  below?: ReactNode;
+  others?: {
+    /** Whether they can be sent; if not, they now tell why. */
+    check: () => boolean;
+    /** Whether a number in a wrong form counts as a failure. */
+    isFormCounted: boolean;
+    onSubmit: () => void;
+  };
+};
+
+/** Asks who the user is by a number that the service knows, a few times at most. */
+export function IdentityStep<Found>({
+  texts,
+  entry,
+  help,
+  problemOf,
+  verify,
+  refusalOf,
+  onVerified,
+  callSupport,
+  above,
+  below,
+  others,
+}: Props<Found>) {
+  const { moreInformation } = useWords();
+  const { isLoading, request } = useRequest();
+  const number = useField(problemOf, { isCheckedOnBlur: !!others });
+  const [refusal, setRefusal] = useState<string>();
+  const [failures, setFailures] = useState(0);
+  const [sheet, setSheet] = useState<'help' | 'tooMany' | 'server'>();
+  const close = () => setSheet(undefined);
+
+  function fail() {
+    setFailures(failures + 1);
+    if (failures + 1 >= FAILURES) setSheet('tooMany');
+  }
+
+  function submit() {
+    close();
+    const isNumberRight = number.check();
+    const areOthersRight = others?.check() ?? true;
+    if (!isNumberRight && number.value && others?.isFormCounted) fail();
+    if (!isNumberRight || !areOthersRight) return;
+    others?.onSubmit();
+    if (failures >= FAILURES) return setSheet('tooMany');
+    void request(() => verify(number.value), {
+      onAnswer({ data }) {
+        setFailures(0);
+        setRefusal(undefined);
+        onVerified(data, number.value);
+      },
+      onFailure(failure) {
+        const text = refusalOf(failure);
+        if (!text) return setSheet('server');
+        setRefusal(text);
+        fail();
+      },
+    });
+  }
+
+  return (
+    <>
+      <StepPage
+        title={texts.title}
+        subtitle={texts.subtitle}
+        foot={
+          <>
+            {below}
+            <OrvantaButton isFullWidth text={texts.button} onPress={submit} />
+          </>
+        }
+      >
+        <View style={{ gap: 16 }}>
+          {above}
+          <Input
+            {...number.field}
+            {...entry}
+            label={texts.label}
+            isError={number.field.isError || !!refusal}
+            errorMessage={number.field.isError ? number.field.errorMessage : refusal}
+            icon={help && CircleQuestionMark}
+            iconLabel={moreInformation}
+            onPressIcon={() => setSheet('help')}
+          />
+        </View>
+      </StepPage>
+      {isLoading && <CustomLoader />}
+      {help?.(sheet === 'help', close)}
+      <NoticeSheet
+        isVisible={sheet === 'tooMany'}
+        title={texts.tooManyTitle}
+        text={texts.tooManyText}
+        button={texts.call}
+        onPress={callSupport}
+        onClose={close}
+      />
+      <ServerErrorModal
+        isVisible={sheet === 'server'}
+        onPressPrimaryButton={submit}
+        onPressSecondaryButton={callSupport}
+        onPressClose={close}
+        onPressBackdrop={close}
+      />
+    </>
+  );
+}
