@@ -5,7 +5,7 @@ import { getVendor, type HealthMartVendor, saveVendorVisitedLog } from '../../..
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, returnTo } from '../../../state/navigation';
-import { useAnswer } from '../../../state/useLoad';
+import { useLoad } from '../../../state/useLoad';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { useTimeout } from '../../../state/useTimeout';
 import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
@@ -38,7 +38,7 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
   const [isLeaving, setIsLeaving] = useState(false);
   useTimeout(() => returnTo('dashboard', { showToast, showQuitModal }), isLeaving ? SLID_OUT_MS : null);
 
-  const { data, hasFailed, reload } = useAnswer('once', async () => {
+  const { data, hasFailed, reload } = useLoad('once', async () => {
     const answer = (await getVendor(category, language)).data;
     return (answer.success && answer.data) || [];
   });
@@ -69,7 +69,7 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
             />
           )}
           ListEmptyComponent={
-            <ListState isLoading={!data && !hasFailed} hasFailed={hasFailed} onRetry={() => void reload()} />
+            data || hasFailed ? <ListState hasFailed={hasFailed} onRetry={() => void reload()} /> : null
           }
           contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
         />

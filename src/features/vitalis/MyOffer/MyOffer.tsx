@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { getMyOfferCategory, type OfferCategory } from '../../../services/requests/homeDashboard';
@@ -18,9 +19,11 @@ export default function MyOffer() {
   const { profile } = useAuth();
   const { bottom } = useInsets();
   const log = useVisitLog();
+  const [isLoading, setIsLoading] = useState(true);
   const { data, hasFailed, reload } = useAnswer(
     profile ?? null, // another tier may have other offers
     async () => (await getMyOfferCategory()).data.data ?? [],
+    setIsLoading,
   );
 
   function openCategory({ id, title }: OfferCategory) {
@@ -34,7 +37,7 @@ export default function MyOffer() {
         onPressBack={() => returnTo('dashboard')}
         showCloseButton={false}
       />
-      {data || hasFailed ? (
+      {data || !isLoading ? (
         <FlatList
           data={data}
           numColumns={2}

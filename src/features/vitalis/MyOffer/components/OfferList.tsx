@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useAnswer } from '../../../../state/useLoad';
 import { ListState } from '../../../../ui/ListState/ListState';
@@ -19,8 +19,9 @@ export const OfferList = <Item extends { id: Id }>(props: Props<Item>) =>
 
 function Loaded<Item extends { id: Id }>({ of, ask, renderItem }: Props<Item> & { of: Id }) {
   const { bottom } = useInsets();
-  const { data, hasFailed, reload } = useAnswer('once', async () => (await ask(of)) ?? []);
-  if (!data && !hasFailed)
+  const [isLoading, setIsLoading] = useState(true);
+  const { data, hasFailed, reload } = useAnswer('once', async () => (await ask(of)) ?? [], setIsLoading);
+  if (isLoading)
     return (
       <View aria-busy style={styles.list}>
         <Skeleton style={styles.placeholder} />
