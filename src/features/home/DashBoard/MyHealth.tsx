@@ -44,7 +44,7 @@ export function MyHealth({ data, members, clickHandler }: Props) {
       keyOf={({ name }) => name}
       renderCard={(entry) =>
         !isWaterCard(entry) && entry.name.includes('Vitalis') ? (
-          <HelthVitalisCard item={entry} onPress={() => open('DashBoardVitalis', { data })} />
+          <HelthVitalisCard item={entry} onPress={() => open('DashBoardVitalis')} />
         ) : (
           <HealthCard entry={entry} members={members} origin={origin} onOpen={count} />
         )

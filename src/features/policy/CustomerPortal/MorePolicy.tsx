@@ -58,8 +58,7 @@ export function MorePolicy({
       return device.os === 'ios'
         ? open('PolicyDashboard', { policyNumber })
         : resetTo('PolicyDashboard', { policyNumber });
-    if (compDirection in screens)
-      return open(screens[compDirection as keyof typeof screens], { policyNumber, actionType: 'refresh' });
+    if (compDirection in screens) return open(screens[compDirection as keyof typeof screens], { policyNumber });
     const { ask, name } = documents[compDirection as keyof typeof documents];
     void save(() => ask(policyNumber), `${name}-${policyNumber}`, { tellsReason: false });
   }
