@@ -29,7 +29,7 @@ async function saveAndOpen(name: string, source: PdfSource, notice: string, type
   }
   if (device.os === 'android')
     announce(notice, address, type).catch(() => console.log('A download was not announced.'));
-  await openPdf(address, type).catch(() => console.log('No app on this phone opens the document.'));
+  openPdf(address, type).catch(() => console.log('No app on this phone opens the document.'));
   return true;
 }
 
@@ -50,5 +50,5 @@ export async function DownloadAndShareUrlPdf({ url, fileName = DEFAULT_NAME }: {
 
 type Download = { url: string; fileName: string; type: string };
 
-/** The same for a file of any type, under its own name. Tells whether the phone has it now. */
+/** The same for a file of any type, under its own name. Tells, once the phone has it, that it is there. */
 export const downloadFile = ({ url, fileName, type }: Download) => saveAndOpen(fileName, { url }, fileName, type);

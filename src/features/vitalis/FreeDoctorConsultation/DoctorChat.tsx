@@ -6,6 +6,7 @@ import { externalUrl } from '../../../base/partnerPages';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useBackKey } from '../../../state/useBackKey';
+import { useKeyboard } from '../../../state/useKeyboard';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ExitModal } from '../../../ui/ExitModal/ExitModal';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
@@ -47,6 +48,7 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
   const { translate, language } = useLocalization();
   const uuid = useAuth().profile?.uuid;
   const { bottom } = useInsets();
+  const { isKeyboardVisible } = useKeyboard();
   const oneAtATime = useOneAtATime();
   const shop = useWebPage();
   const tell = (text1: string | undefined) => OrvantaToast.show({ type: 'error', text1: text1 ?? '' });
@@ -116,7 +118,7 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
         title={booking?.doctorName || translate('freedoctorconsultation', 'chat_started')}
         showCloseBtn
         onPressClose={close}
-        childrenContainerStyles={{ paddingBottom: bottom }}
+        childrenContainerStyles={{ paddingBottom: isKeyboardVisible ? 0 : bottom }}
       >
         <Conversation
           chat={chat}

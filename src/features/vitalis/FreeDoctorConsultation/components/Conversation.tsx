@@ -33,6 +33,8 @@ export function Conversation({ chat, patient, onDownload, end }: Props) {
     <>
       <FlatList
         inverted
+        role="log"
+        aria-live="polite"
         data={messages}
         keyExtractor={({ _id }) => `${_id}`}
         renderItem={({ item, index }) => (
