@@ -28,7 +28,7 @@ import { productService } from './productService';
 import { profileService } from './profileService';
 import { ramadan } from './ramadan';
 import { ratingService } from './ratingService';
-import { securityService } from './securityService';
+import { olderRegistration, securityService } from './securityService';
 import { serviceRequests } from './serviceRequests';
 import { supportService } from './supportService';
 import { surveyVendor } from './surveyVendor';
@@ -54,6 +54,7 @@ const services = [
   lifeCard,
   meeting,
   notificationService,
+  olderRegistration,
   onboarding,
   policyService,
   productService,
