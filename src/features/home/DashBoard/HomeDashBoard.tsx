@@ -15,6 +15,7 @@ import { CarouselPlaceholder } from '../../../ui/CardCarousel/CarouselPlaceholde
 import { SectionHeader } from '../../../ui/CardCarousel/SectionHeader';
 import { Skeleton } from '../../../ui/Skeleton/Skeleton';
 import { useUnreadNotifications } from '../../engagement/Notifications/queries';
+import { RamadanWidget } from '../../engagement/Ramadan/components/RamadanWidget';
 import { MyPolicyNewCard } from '../../policy/CustomerPortal/MyPolicyNewCard';
 import { BestDeals } from '../BestDeals/components/BestDeals';
 import { MyOffers } from '../Offers/MyOffers';
@@ -29,7 +30,6 @@ import { MyHealth } from './MyHealth';
 import { membershipIcons } from './membershipIcons';
 import { CARD_HEIGHT, NotificationBanner } from './NotificationBanner';
 import { requestPushNotificationPermission } from './pushOptIn';
-import { slots } from './slots';
 import { UpgradePremiumMembershipWidgetV2 } from './UpgradePremiumMembershipWidgetV2';
 import { upgradeIcons } from './upgradeIcons';
 import { useHomeData } from './useHomeData';
@@ -50,7 +50,6 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
   const { data: unread = 0 } = useUnreadNotifications(profile?.uuid);
   useHomeDuties(profile, isFocused);
 
-  const { RamadanWidget } = slots;
   const tier = determineEffectiveMembershipType(profile);
   const health = withWaterCard(data.health, data.water);
   const deals = data.deals ? (
@@ -112,7 +111,7 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
             <Skeleton style={styles.upgrade} />
           ))}
         {data.cards ? <NotificationBanner data={data.cards} /> : <CarouselPlaceholder cardHeight={CARD_HEIGHT} />}
-        {RamadanWidget && <RamadanWidget hasRamadanCard={!!data.icons?.isRamadanCardShow} />}
+        <RamadanWidget hasRamadanCard={!!data.icons?.isRamadanCardShow} />
         {data.health ? (
           <MyHealth data={health} members={data.members ?? []} clickHandler={() => open('MyHealth')} />
         ) : (

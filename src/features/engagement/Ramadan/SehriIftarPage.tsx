@@ -1,0 +1,163 @@
+import MapPin from 'lucide-react-native/icons/map-pin';
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { visited } from '../../../base/profile';
+import { fontFamily } from '../../../base/theme';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { returnTo } from '../../../state/navigation';
+import { useFirstVisit } from '../../../state/useFirstVisit';
+import { ActionButtonComponent } from '../../../ui/ActionButtonComponent/ActionButtonComponent';
+import { BasicSplashScreen } from '../../../ui/BasicSplashScreen/BasicSplashScreen';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '../../../ui/ListState/ListState';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { ToggleSwitch } from '../../../ui/ToggleSwitch/ToggleSwitch';
+import { useInsets } from '../../../ui/useInsets';
+import { FastingDayRow, TableHeader } from './components/FastingDayRow';
+import { MultipleSelectDropdown } from './components/MultipleSelectDropdown';
+import { RegionSheet } from './components/RegionSheet';
+import { sehriIftarData } from './reminderSettings';
+import { useSehriIftar } from './useSehriIftar';
+
+const CATEGORY = 'Sehri-Iftar Timings';
+
+const leave = () => returnTo('dashboard');
+
+/** When the fast begins and ends, and reminders of it. A reminder that is pressed opens this page before the profile is known. */
+export default function SehriIftarPage(): React.JSX.Element {
+  const { profile, updateActivityStatus } = useAuth();
+  const { translate } = useLocalization();
+  const fasting = useSehriIftar();
+  const visit = useFirstVisit(CATEGORY);
+  if (!profile || visited(profile, CATEGORY)) return <Timetable {...fasting} />;
+  return (
+    <BasicSplashScreen
+      headerTitle={translate('ramadan', 'sehri_n_iftar_timings_title')}
+      onClose={leave}
+      splashImage={require('./pictures/BackgroundMuslimBreakFast.svg')}
+      heading={translate('ramadan', 'sehri_n_iftar_timings_title')}
+      description={translate('ramadan', 'sehri_n_iftar_splash_content')}
+      showDisclaimer={false}
+      continueBtnVariant="secondary"
+      primaryBtnTitle={translate('ramadan', 'continue_button')}
+      onContinue={() => void visit(() => updateActivityStatus(CATEGORY))}
+    />
+  );
+}
+
+function Timetable({ timetable, ...reminders }: ReturnType<typeof useSehriIftar>) {
+  const { translate } = useLocalization();
+  const { bottom } = useInsets();
+  return (
+    <View style={styles.page}>
+      <HeaderInnerPage
+        title={translate('ramadan', 'sehri_n_iftar_timings_title')}
+        showBackButton={false}
+        onPressClose={leave}
+      />
+      <FlatList
+        data={timetable.data}
+        keyExtractor={({ order }) => `${order}`}
+        renderItem={({ item }) => <FastingDayRow day={item} />}
+        initialNumToRender={12}
+        ListHeaderComponent={<Settings {...reminders} />}
+        ListEmptyComponent={
+          <ListState
+            isLoading={timetable.isPending || timetable.isFetching}
+            hasFailed={timetable.isError}
+            onRetry={() => void timetable.refetch()}
+          />
+        }
+        contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
+      />
+      <ToastPopup />
+    </View>
+  );
+}
+
+function Settings({ settings, change }: Pick<ReturnType<typeof useSehriIftar>, 'settings' | 'change'>) {
+  const { translate } = useLocalization();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { region, isOn = false } = settings ?? {};
+  const reminders = translate('ramadan', 'sehri_n_iftar_reminders_title');
+  const field = (name: 'sehri' | 'iftar') => (
+    <MultipleSelectDropdown
+      label={translate('ramadan', `${name}_reminder`)}
+      value={settings?.[name] ?? []}
+      data={sehriIftarData(translate).sehriIftarOptions}
+      btnText={translate('ramadan', 'save_button')}
+      onSave={async (chosen) => {
+        await change(name, chosen);
+        OrvantaToast.show({ type: 'success', text1: translate('ramadan', `${name}_toast_content`) });
+      }}
+    />
+  );
+  return (
+    <>
+      <ActionButtonComponent
+        title={reminders}
+        textStyle={styles.reminders}
+        rightComponent={
+          <ToggleSwitch
+            aria-label={reminders}
+            isOn={isOn}
+            offColor={COLORS.darkgray}
+            onToggle={() => void change('isOn', !isOn)}
+          />
+        }
+      />
+      {isOn && (
+        <View style={styles.fields}>
+          {field('sehri')}
+          {field('iftar')}
+        </View>
+      )}
+      <View style={styles.region}>
+        <FontedText text={translate('ramadan', 'sehri_n_iftar_timings_in')} style={styles.regionText} />
+        <Pressable
+          role="button"
+          onPress={() => setIsChoosing(true)}
+          style={({ pressed }) => [styles.place, pressed && { opacity: 0.5 }]}
+        >
+          <MapPin size={20} color={COLORS.blue2} />
+          <FontedText text={region} color={COLORS.blue2} style={[styles.regionText, styles.bold]} />
+        </Pressable>
+      </View>
+      <TableHeader />
+      <RegionSheet
+        isVisible={isChoosing}
+        region={region}
+        onChoose={(chosen) => {
+          setIsChoosing(false);
+          void change('region', chosen);
+        }}
+        onClose={() => setIsChoosing(false)}
+      />
+    </>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.white },
+  list: { flexGrow: 1 },
+  reminders: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22, color: COLORS.darkestgray },
+  fields: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  region: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+    borderTopWidth: 8,
+    borderTopColor: COLORS.lightgray,
+  },
+  regionText: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingHorizontal: 4 },
+  bold: { fontFamily: NotoSans.Bold },
+});

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+
+/** Holds the place of a page to come. */
+const TasbihPage = () => (
+  <View style={styles.page}>
+    <FontedText text="Tasbih Page" />
+  </View>
+);
+
+export default TasbihPage;
+
+const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

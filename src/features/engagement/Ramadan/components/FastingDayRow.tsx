@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import type { FastingDay } from '../../../../services/requests/ramadan';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { dateText, dayNumber, isToday } from '../timetable';
+
+const clock = (instant: number) => dayjs(instant).format('h:mm A');
+
+export function TableHeader() {
+  const { translate } = useLocalization();
+  return (
+    <View style={[styles.row, styles.header]}>
+      <FontedText text={translate('ramadan', 'table_title_day')} style={[styles.day, styles.bold]} />
+      <FontedText text={translate('ramadan', 'table_title_sehri')} style={[styles.time, styles.bold]} />
+      <FontedText text={translate('ramadan', 'table_title_iftar')} style={[styles.time, styles.bold]} />
+    </View>
+  );
+}
+
+export function FastingDayRow({ day }: { day: FastingDay }) {
+  const { translate, language } = useLocalization();
+  const isNow = isToday(day);
+  return (
+    <View style={[styles.row, isNow && styles.today]}>
+      <View style={styles.day}>
+        {isNow && (
+          <View style={styles.pill}>
+            <FontedText text={translate('ramadan', 'today')} color={COLORS.white} style={styles.pillText} />
+          </View>
+        )}
+        <FontedText text={`${dayNumber(day.order, language)} ${translate('ramadan', 'ramadan')}`} style={styles.bold} />
+        <FontedText text={dateText(day.date, language)} color={COLORS.darkgray} style={styles.date} />
+      </View>
+      <FontedText text={clock(day.event.sehriTime)} style={styles.time} />
+      <FontedText text={clock(day.event.iftarTime)} style={styles.time} />
+    </View>
+  );
+}
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: COLORS.gray,
+    backgroundColor: COLORS.white,
+  },
+  header: { backgroundColor: COLORS.lightgray },
+  today: { backgroundColor: COLORS.selected },
+  day: { flex: 2, alignItems: 'flex-start' },
+  time: { flex: 1, textAlign: 'center', fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  bold: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  date: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  pill: {
+    marginBottom: 4,
+    paddingVertical: 2,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: COLORS.purple,
+  },
+  pillText: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },
+});

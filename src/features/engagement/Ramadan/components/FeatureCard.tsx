@@ -1,0 +1,76 @@
+import { Image, type ImageProps } from 'expo-image';
+import X from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { MarkedParagraph } from '../../../../ui/Paragraph/Paragraph';
+import { useWords } from '../../../../ui/words';
+
+type FrameProps = {
+  /** What a screen reader calls it. */
+  title: string;
+  onPress: () => void;
+  onHide: () => void;
+  children: ReactNode;
+};
+
+/** A card that opens a feature, with a cross to hide it. */
+export function CardFrame({ title, onPress, onHide, children }: FrameProps) {
+  const { close } = useWords();
+  return (
+    <View style={styles.card}>
+      <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.face, pressed && { opacity: 0.6 }]}>
+        {children}
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={`${close}: ${title}`}
+        onPress={onHide}
+        style={({ pressed }) => [styles.close, pressed && { opacity: 0.5 }]}
+      >
+        <X size={20} color={COLORS.darkgray} />
+      </Pressable>
+    </View>
+  );
+}
+
+type Props = Omit<FrameProps, 'children'> & {
+  icon: ImageProps['source'];
+  /** Between the title and the link; two asterisks stand before and after what is bold. */
+  line?: string;
+  link: string;
+};
+
+export const FeatureCard = ({ icon, line, link, ...frame }: Props) => (
+  <CardFrame {...frame}>
+    <View style={styles.top}>
+      <Image source={icon} contentFit="contain" style={styles.icon} />
+      <FontedText text={frame.title} style={styles.title} />
+    </View>
+    <View style={styles.line}>{!!line && <MarkedParagraph text={line} style={styles.lineText} />}</View>
+    <FontedText text={link} style={styles.link} />
+  </CardFrame>
+);
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flex: 1, minHeight: 130 },
+  face: { flex: 1, padding: 16 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 28 },
+  icon: { width: 44, height: 32 },
+  title: { flex: 1, fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 16, lineHeight: 22 },
+  line: { flexGrow: 1, minHeight: 20, justifyContent: 'center', marginVertical: 6 },
+  lineText: { fontSize: 14, lineHeight: 20 },
+  link: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20, color: COLORS.blue2 },
+});

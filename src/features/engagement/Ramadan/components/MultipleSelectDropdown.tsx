@@ -1,0 +1,86 @@
+import type { LucideIcon } from 'lucide-react-native';
+import { useState } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { CheckBox } from '../../../../ui/CheckBox/CheckBox';
+import type { FieldState } from '../../../../ui/Input/FieldShell';
+import { SelectBox } from '../../../../ui/InputDropdownModal/SelectBox';
+import { Modal } from '../../../../ui/Modal/Modal';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
+
+type Option = { id: number | string; label: string };
+
+type Props<Chosen extends Option> = FieldState & {
+  /** The caller holds the choice. */
+  value: Chosen[];
+  data: Chosen[];
+  btnText?: string;
+  onSave?: (chosen: Chosen[]) => void;
+  /** Of the sheet, which otherwise follows the options. */
+  height?: DimensionValue;
+  icon?: LucideIcon;
+};
+
+/** As much of a text as fits. A Bangla letter keeps its signs or goes with them. */
+const START = /^.{0,36}(?![\u0981-\u0983\u09bc-\u09cd])/;
+
+function summary(chosen: Option[]) {
+  const text = [...chosen]
+    .sort((a, b) => Number(a.id) - Number(b.id))
+    .map(({ label }) => label)
+    .join(', ');
+  const [start = ''] = START.exec(text) ?? [];
+  return start.length < text.length ? `${start}...` : text;
+}
+
+/** A field whose sheet takes several options, one at least. Only saving changes the choice. */
+export function MultipleSelectDropdown<Chosen extends Option>({
+  value,
+  data,
+  label = 'Label',
+  btnText = 'Save',
+  onSave,
+  height,
+  ...box
+}: Props<Chosen>) {
+  const { translate } = useLocalization();
+  const [isOpen, setIsOpen] = useState(false);
+  const [ticked, setTicked] = useState<Chosen['id'][]>([]);
+  const close = () => setIsOpen(false);
+
+  function open() {
+    setTicked(value.map(({ id }) => id));
+    setIsOpen(true);
+  }
+  function save() {
+    const chosen = ticked.flatMap((id) => data.filter((option) => option.id === id));
+    if (!chosen.length)
+      return OrvantaToast.show({ type: 'error', text1: translate('freedoctorconsultation', 'checkbox_toast_msg') });
+    onSave?.(chosen);
+    close();
+  }
+  return (
+    <>
+      <SelectBox {...box} label={label} text={summary(value)} isOpen={isOpen} onPress={open} />
+      <Modal isVisible={isOpen} height={height} title={label} onPressClose={close} onPressBackdrop={close}>
+        <View style={styles.sheet}>
+          {data.map(({ id, label: text }) => {
+            const isTicked = ticked.includes(id);
+            return (
+              <CheckBox
+                key={id}
+                text={text}
+                checked={isTicked}
+                onClick={() => setTicked(isTicked ? ticked.filter((other) => other !== id) : [...ticked, id])}
+              />
+            );
+          })}
+          <OrvantaButton isFullWidth text={btnText} onPress={save} style={styles.save} />
+        </View>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { padding: 16, gap: 4 }, save: { marginTop: 16 } });

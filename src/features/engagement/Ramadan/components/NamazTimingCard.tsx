@@ -1,0 +1,48 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { fontFamily } from '../../../../base/theme';
+import type { PrayerTiming } from '../../../../services/requests/userActivity';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { prayerClock } from '../prayerClock';
+import { CardFrame } from './FeatureCard';
+
+type Props = { timing: PrayerTiming['data']; onPress: () => void; onHide: () => void };
+
+const titles: Record<string, string> = { en: 'Prayer times', bd: 'নামাজের সময়' };
+
+/** The prayer whose time it is, and the next one. */
+export const NamazTimingCard = ({ timing, ...frame }: Props) => {
+  const title = titles[useLocalization().language] ?? '';
+  const { currentPrayerTiming: current, nextPrayerTiming: next } = timing ?? {};
+  return (
+    <CardFrame title={title} {...frame}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          {!current && !next && <FontedText text={title} style={styles.next} />}
+          {current && (
+            <FontedText
+              text={`${current.prayerName} prayer - ${prayerClock(current.prayerTime, 'h:mm a')}`}
+              style={styles.text}
+            />
+          )}
+          {next && (
+            <>
+              <FontedText text="Next Prayer in Dhaka" style={styles.text} />
+              <FontedText text={`${next.prayerName} - ${prayerClock(next.prayerTime, 'h:mm a')}`} style={styles.next} />
+            </>
+          )}
+        </View>
+        <Image source={require('../pictures/namazMosque.svg')} contentFit="contain" style={styles.picture} />
+      </View>
+    </CardFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  texts: { width: '70%', gap: 4, paddingRight: 8 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  next: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 19, lineHeight: 26 },
+  picture: { width: '30%', height: 64, marginTop: 16 },
+});

@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+import type { FastingDay } from '../../../services/requests/ramadan';
+import { useDateTimeTol as inBangla } from '../../../state/useDateTimeTol';
+
+const endings = ['th', 'st', 'nd', 'rd'];
+
+/** Which day of Ramadan it is. Only English numbers have an ending. */
+export function dayNumber(order: number, language: string) {
+  if (language === 'bd') return `${order}`;
+  const isTeen = order % 100 > 10 && order % 100 < 14;
+  return order + ((!isTeen && endings[order % 10]) || 'th');
+}
+
+/** "12 Mar 2024" for "Tue Mar 12 2024 00:00:00 GMT+0600". */
+export function dateText(date: string, language: string) {
+  const [, month, day, year] = date.split(' ');
+  const text = `${day} ${month} ${year}`;
+  return language === 'bd' ? inBangla(text, 'DD MMM YYYY', 'D MMM YYYY') : text;
+}
+
+export const isToday = ({ event }: FastingDay) => dayjs(event.sehriTime).isSame(dayjs(), 'day');
+
+/** The instants to remind of: those of today and the days to come. */
+export function instantsAhead(days: FastingDay[]) {
+  const ahead = days.filter(({ event }) => !dayjs(event.sehriTime).isBefore(dayjs(), 'day'));
+  return {
+    sehri: ahead.map(({ event }) => event.sehriTime),
+    iftar: ahead.map(({ event }) => event.iftarTime),
+  };
+}

@@ -1,0 +1,309 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import type { LucideIcon } from 'lucide-react-native';
+import Check from 'lucide-react-native/icons/check';
+import ChevronUp from 'lucide-react-native/icons/chevron-up';
+import Grip from 'lucide-react-native/icons/grip';
+import Minus from 'lucide-react-native/icons/minus';
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { COLORS } from '../../../base/palette';
+import { fontFamily } from '../../../base/theme';
+import {
+  type DzikrCard,
+  ramadanDeleteDzikr,
+  ramadanUpdateDzikrCount,
+  ramadanUpdateDzikrName,
+} from '../../../services/requests/ramadan';
+import { useAuth } from '../../../state/AuthProvider';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { open, returnTo } from '../../../state/navigation';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { FontedText } from '../../../ui/FontedText/FontedText';
+import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ListState } from '../../../ui/ListState/ListState';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
+import { BottomSheetAlertWithInputField } from './components/BottomSheetAlertWithInputField';
+import { BottomSheetAlertWithListView } from './components/BottomSheetAlertWithListView';
+import { updateDzikrCard } from './dzikrCards';
+import { useDzikrCount } from './useDzikrCount';
+import { useSaving } from './useSaving';
+
+type Props = StaticScreenProps<{ item?: DzikrCard } | undefined>;
+
+const leave = () => returnTo('dashboard');
+
+/** Counts one dzikr. */
+export default function TasbihCounterMain({ route }: Props): React.JSX.Element {
+  const { translate } = useLocalization();
+  const item = route.params?.item;
+  if (item) return <Counter card={item} />;
+  return (
+    <HeaderAnimatedTolV2
+      headerType="small"
+      title={translate('ramadan', 'tasbih_counter')}
+      showCloseBtn
+      onPressClose={leave}
+    >
+      <ListState />
+    </HeaderAnimatedTolV2>
+  );
+}
+
+type SheetName = 'menu' | 'reset' | 'name' | 'count' | 'remove' | 'quit';
+
+const en = { less: 'Count one less', menu: 'More' };
+const bd: typeof en = { less: 'একটি কম গণনা করুন', menu: 'আরও' };
+
+function Counter({ card }: { card: DzikrCard }) {
+  const { translate, language } = useLocalization();
+  const words = language === 'bd' ? bd : en;
+  const uuid = useAuth().profile?.uuid;
+  const counter = useDzikrCount(uuid, card);
+  const [name, setName] = useState(card.dzikrName);
+  const [sheet, setSheet] = useState<SheetName>();
+  const save = useSaving();
+  const hide = () => setSheet(undefined);
+  const backToMenu = () => setSheet('menu');
+  const tell = (text1: string) => OrvantaToast.show({ type: 'success', text1 });
+
+  /** Typed digits go to the server as they are. */
+  function saveCount(dzikrCount: number | string) {
+    const sent = Number(dzikrCount);
+    return save(
+      () => {
+        counter.sending(sent);
+        return ramadanUpdateDzikrCount(uuid, { id: card.id, dzikrCount });
+      },
+      () => {
+        counter.sent(sent);
+        updateDzikrCard(uuid, card.id, { dzikrCount: sent });
+        hide();
+        tell(translate('ramadan', 'dzkir_count_saved_toast_message'));
+      },
+    );
+  }
+  const saveName = (dzikrName: string) =>
+    save(
+      () => ramadanUpdateDzikrName(uuid, { id: card.id, dzikrName }),
+      () => {
+        setName(dzikrName);
+        updateDzikrCard(uuid, card.id, { dzikrName });
+        hide();
+        tell(translate('ramadan', 'update_dzkir_toast_content'));
+      },
+    );
+  const remove = () =>
+    save(
+      () => ramadanDeleteDzikr(uuid, card.id),
+      () => {
+        void counter.forget();
+        hide();
+        open('TasbihCounterListView', { isRemoved: true });
+      },
+    );
+  function reset() {
+    counter.reset();
+    hide();
+    tell(translate('ramadan', 'dzkir_count_reset_toast_message'));
+  }
+
+  const entry = { showSecondaryBtn: false, primaryButtonText: translate('ramadan', 'save_button') };
+  return (
+    <>
+      <HeaderAnimatedTolV2
+        headerType="small"
+        title={translate('ramadan', 'tasbih_counter')}
+        showCloseBtn
+        onPressClose={() => setSheet('quit')}
+      >
+        <View style={styles.name}>
+          <FontedText text={translate('ramadan', 'dzikr_name')} color={COLORS.darkgray} style={styles.label} />
+          <FontedText role="heading" text={name} numberOfLines={2} style={styles.title} />
+        </View>
+        <View style={styles.buttons}>
+          <RoundButton icon={Minus} label={words.less} onPress={() => counter.add(-1)} />
+          <RoundButton icon={Grip} label={translate('ramadan', 'edit_dzikr_count')} onPress={() => setSheet('count')} />
+          <RoundButton
+            icon={Check}
+            label={translate('ramadan', 'save_button')}
+            onPress={() => void saveCount(counter.count)}
+          />
+        </View>
+        <TapCircle count={counter.count} text={translate('ramadan', 'tap_to_count')} onTap={() => counter.add(1)} />
+        <MenuTab label={words.menu} onPress={backToMenu} />
+      </HeaderAnimatedTolV2>
+
+      <BottomSheetAlertWithListView
+        isVisible={sheet === 'menu'}
+        onPressClose={hide}
+        onResetClicked={() => setSheet('reset')}
+        onEditDzNameClicked={() => setSheet('name')}
+        onRemoveClicked={() => setSheet('remove')}
+      />
+      <Question
+        isVisible={sheet === 'reset'}
+        about="reset_dzikr_quit_modal"
+        button="proceed_button"
+        onYes={reset}
+        onNo={backToMenu}
+      />
+      <Question
+        isVisible={sheet === 'remove'}
+        about="remove_dzikr_quit_modal"
+        button="remove_button"
+        onYes={() => void remove()}
+        onNo={backToMenu}
+      />
+      <Question
+        isVisible={sheet === 'quit'}
+        about="tasbih_quit_modal"
+        button="proceed_button"
+        onYes={() => {
+          void counter.forget();
+          leave();
+        }}
+        onNo={hide}
+      />
+      <BottomSheetAlertWithInputField
+        {...entry}
+        isVisible={sheet === 'name'}
+        mainTitle={translate('ramadan', 'edit_dzikr_name')}
+        titleText={translate('ramadan', 'dzikr_name')}
+        defaultValue={name}
+        alphabetOnly
+        onSave={(text) => void saveName(text)}
+        onPressClose={backToMenu}
+        onPressBackdrop={backToMenu}
+      />
+      <BottomSheetAlertWithInputField
+        {...entry}
+        isVisible={sheet === 'count'}
+        mainTitle={translate('ramadan', 'edit_dzikr_count')}
+        titleText={translate('ramadan', 'dzikr_count')}
+        defaultValue={counter.count}
+        integerOnly
+        keyboardType="number-pad"
+        onSave={(text) => void saveCount(text)}
+        onPressClose={backToMenu}
+        onPressBackdrop={backToMenu}
+      />
+      <ToastPopup />
+    </>
+  );
+}
+
+type QuestionProps = {
+  isVisible: boolean;
+  about: 'reset_dzikr_quit_modal' | 'remove_dzikr_quit_modal' | 'tasbih_quit_modal';
+  button: 'proceed_button' | 'remove_button';
+  onYes: () => void;
+  onNo: () => void;
+};
+
+function Question({ isVisible, about, button, onYes, onNo }: QuestionProps) {
+  const { translate } = useLocalization();
+  return (
+    <ExitAlert
+      isVisible={isVisible}
+      titleText={translate('ramadan', `${about}_title`)}
+      descriptionText={translate('ramadan', `${about}_content`)}
+      showSecondaryBtn={false}
+      primaryButtonText={translate('ramadan', button)}
+      onPressPrimaryButton={onYes}
+      onPressClose={onNo}
+      onPressBackdrop={onNo}
+    />
+  );
+}
+
+const RoundButton = ({ icon: Icon, label, onPress }: { icon: LucideIcon; label: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    onPress={onPress}
+    style={({ pressed }) => [styles.round, pressed && styles.pressed]}
+  >
+    <Icon size={28} color={COLORS.blue2} />
+  </Pressable>
+);
+
+const ignore = () => {};
+
+function TapCircle({ count, text, onTap }: { count: number; text: string; onTap: () => void }) {
+  const { width, height } = useWindowDimensions();
+  const side = Math.min(330, width - 30, height - 410);
+  return (
+    <View style={styles.place}>
+      <Pressable
+        role="button"
+        onPress={onTap}
+        onLongPress={ignore} // a hand that rests on the circle counts nothing
+        style={({ pressed }) => [
+          styles.circle,
+          { width: side, height: side, borderRadius: side / 2 },
+          pressed && styles.pressed,
+        ]}
+      >
+        <FontedText text={count} style={styles.count} />
+        <FontedText text={text} color={COLORS.darkgray} style={styles.hint} />
+      </Pressable>
+    </View>
+  );
+}
+
+function MenuTab({ label, onPress }: { label: string; onPress: () => void }) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useInsets();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.tab,
+        { minHeight: height * 0.12, paddingBottom: bottom },
+        pressed && styles.pressed,
+      ]}
+    >
+      <ChevronUp size={32} color={COLORS.blue2} />
+    </Pressable>
+  );
+}
+
+const { NotoSans, OrvantaCircular } = fontFamily;
+const styles = StyleSheet.create({
+  name: { alignItems: 'center', paddingVertical: 12, paddingHorizontal: 16 },
+  label: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  title: { fontFamily: NotoSans.Bold, fontSize: 19, lineHeight: 26, textAlign: 'center' },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center', width: '70%' },
+  round: {
+    width: 76,
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 38,
+    borderWidth: 1,
+    borderColor: COLORS.gray,
+    backgroundColor: COLORS.white,
+  },
+  pressed: { backgroundColor: COLORS.selected },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: COLORS.gray,
+    backgroundColor: COLORS.white,
+  },
+  count: { fontFamily: OrvantaCircular.Bold, fontSize: 60, lineHeight: 72 },
+  hint: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  tab: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: COLORS.lightgray,
+  },
+});

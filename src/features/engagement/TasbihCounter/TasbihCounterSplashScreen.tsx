@@ -1,0 +1,21 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, open } from '../../../state/navigation';
+import { BasicSplashScreen } from '../../../ui/BasicSplashScreen/BasicSplashScreen';
+
+/** Comes before the counters at every visit. */
+export default function TasbihCounterSplashScreen() {
+  const { translate } = useLocalization();
+  return (
+    <BasicSplashScreen
+      headerTitle={translate('ramadan', 'tasbih_counter')}
+      onClose={goBack}
+      splashImage={require('./pictures/tasbihSplash1.svg')}
+      heading={translate('ramadan', 'tasbih_counter')}
+      description={translate('ramadan', 'tasbih_spalsh_content')}
+      showDisclaimer={false}
+      continueBtnVariant="primary-reverse"
+      primaryBtnTitle={translate('ramadan', 'continue_button')}
+      onContinue={() => open('TasbihCounterListView')}
+    />
+  );
+}

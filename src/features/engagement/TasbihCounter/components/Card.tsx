@@ -1,0 +1,46 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import CirclePlus from 'lucide-react-native/icons/circle-plus';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../base/palette';
+import { fontFamily } from '../../../../base/theme';
+import { cardSurface } from '../../../../ui/cardStyle';
+import { FontedText } from '../../../../ui/FontedText/FontedText';
+
+type Props = {
+  /** The row that adds a counter. */
+  flag?: boolean;
+  title?: string;
+  description?: string;
+  count?: number;
+  onPress?: () => void;
+};
+
+/** A row of the counters' list. */
+export const Card = ({ flag = false, title, description, count = 0, onPress }: Props) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && { opacity: 0.6 }]}>
+    {flag ? (
+      <>
+        <CirclePlus size={24} color={COLORS.blue2} />
+        <FontedText text={title} color={COLORS.blue2} style={[styles.texts, styles.bold]} />
+      </>
+    ) : (
+      <>
+        <View style={styles.texts}>
+          <FontedText text={title} numberOfLines={2} style={styles.bold} />
+          <FontedText text={description} color={COLORS.darkgray} style={styles.date} />
+        </View>
+        <FontedText text={count} style={[styles.bold, styles.count]} />
+        <ChevronRight size={24} color={COLORS.blue2} />
+      </>
+    )}
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 96, padding: 16 },
+  texts: { flex: 1 },
+  bold: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  date: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  count: { fontSize: 19, lineHeight: 26 },
+});

@@ -1,0 +1,26 @@
+import { useQuery } from '@tanstack/react-query';
+import { type DzikrCard, ramadanGetAllDzikr } from '../../../services/requests/ramadan';
+import { useAuth } from '../../../state/AuthProvider';
+import { serverCache } from '../../../state/serverCache';
+
+const keyOf = (uuid: string | undefined) => ['dzikr-cards', uuid];
+
+/** The user's counters, read anew whenever their page comes to the front. */
+export function useDzikrCards(isInFront: boolean) {
+  const uuid = useAuth().profile?.uuid;
+  return useQuery(
+    {
+      queryKey: keyOf(uuid),
+      queryFn: async () => (await ramadanGetAllDzikr(uuid)).data.dzikrCards ?? [],
+      enabled: isInFront && !!uuid,
+      retry: false,
+    },
+    serverCache,
+  );
+}
+
+/** Takes over what the server has accepted, so that the list is right before it has been read again. */
+export const updateDzikrCard = (uuid: string | undefined, id: DzikrCard['id'], change: Partial<DzikrCard>) =>
+  serverCache.setQueryData<DzikrCard[]>(keyOf(uuid), (cards) =>
+    cards?.map((card) => (card.id === id ? { ...card, ...change } : card)),
+  );
