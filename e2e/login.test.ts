@@ -173,7 +173,7 @@ test('a build that is too old starts afresh and must be updated', () =>
 
 test('a forgotten password', () =>
   journey(async (page) => {
-    await page.getByRole('link', { name: 'Need help?' }).click();
+    await page.getByRole('link', { name: 'Need help?' }).press('Enter');
     await page.getByRole('link', { name: 'Forgot password' }).click();
     await see(page, 'Enter your username');
     await type(page, 'Username (Email)', ' nobody@example.test ');

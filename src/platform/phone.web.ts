@@ -97,3 +97,16 @@ declare global {
   }
 }
 window.phone = phone;
+
+// React Native Web leaves these keys to the browser, which knows them only on elements of its own.
+const pressKeys: Record<string, string> = { Enter: '[role=link]', ' ': '[role=checkbox], [role=radio], [role=switch]' };
+window.addEventListener(
+  'keydown',
+  (event) => {
+    const { key, repeat, target } = event;
+    if (repeat || !(target instanceof HTMLElement) || !pressKeys[key] || !target.matches(pressKeys[key])) return;
+    event.preventDefault(); // a blank would scroll the page
+    target.click();
+  },
+  true,
+);
