@@ -45,6 +45,9 @@ type Look = {
   isIconAlwaysActive?: boolean;
   /** A disabled field only looks it. */
   isAlwaysEditable?: boolean;
+  /** The label stays above an empty field without the focus. */
+  isHeldUp?: boolean;
+  onFocus?: () => void;
   /** Further buttons at the right end. */
   children?: ReactNode;
 };
@@ -75,6 +78,8 @@ export function TextField({
   boxStyle,
   isIconAlwaysActive = false,
   isAlwaysEditable = false,
+  isHeldUp = false,
+  onFocus,
   children,
   ...entry
 }: TextFieldProps & Look) {
@@ -86,7 +91,7 @@ export function TextField({
   const [isHidden, setIsHidden] = useState(secureTextEntry);
   const text = value == null ? undefined : String(value);
   const prefix = isFocused || text ? prefixText : undefined;
-  const isRaised = isFocused || (text === undefined ? hasText : text !== '');
+  const isRaised = isHeldUp || isFocused || (text === undefined ? hasText : text !== '');
 
   return (
     <FieldShell
@@ -118,7 +123,10 @@ export function TextField({
           setHasText(next.length > 0);
           onChangeText?.(keyboardType === 'default' ? next : latinDigits(next));
         }}
-        onFocus={() => setIsFocused(true)}
+        onFocus={() => {
+          onFocus?.();
+          setIsFocused(true);
+        }}
         onBlur={() => {
           onBlur?.();
           setIsFocused(false);

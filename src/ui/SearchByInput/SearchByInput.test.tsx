@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../../testing/renderScreen';
+import { InputComponent } from '../InputComponent/InputComponent';
 import { SearchListCard } from '../SearchListCard/SearchListCard';
 import { SearchByInput } from './SearchByInput';
 
@@ -10,6 +11,27 @@ test('tells each change at once, and "" when it is cleared', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(told.mock.calls.flat()).toEqual(['City', '']);
   expect(screen.getByLabelText('Hospital').props.value).toBe('');
+});
+
+test('the owner of a field knows of its focus, and a filled field counts as focused', () => {
+  const calls: unknown[] = [];
+  const field = (value: string) => (
+    <InputComponent
+      search
+      placeHolder="Hospital"
+      value={value}
+      setValue={(text) => calls.push(text)}
+      setFocused={(focused) => calls.push(focused)}
+      onCrossIconPressed={() => calls.push('cross')}
+    />
+  );
+  const { rerender } = renderScreen(field(''));
+  fireEvent(screen.getByLabelText('Hospital'), 'focus');
+  fireEvent(screen.getByLabelText('Hospital'), 'blur');
+  rerender(field('City'));
+  fireEvent(screen.getByLabelText('Hospital'), 'blur');
+  fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
+  expect(calls).toEqual([true, false, true, '', 'cross', false]);
 });
 
 test.each([

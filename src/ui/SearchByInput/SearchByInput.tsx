@@ -1,14 +1,14 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { CustomInput } from '../CustomInput/CustomInput';
+import { InputComponent, type InputComponentProps } from '../InputComponent/InputComponent';
 
-type Props = Omit<ComponentProps<typeof CustomInput>, 'placeHolder' | 'setValue' | 'search' | 'style'> & {
+type Props = Omit<InputComponentProps, 'placeHolder' | 'setValue' | 'search' | 'style'> & {
   placeholder?: string;
   /** The text at the start; the field then keeps its own. */
   value?: string;
   /** Told at once of each change; the owner waits and filters. */
   onChangeTextForSearch?: (text: string) => void;
-  customContainerStyle?: ComponentProps<typeof CustomInput>['style'];
+  customContainerStyle?: InputComponentProps['style'];
 };
 
 export function SearchByInput({
@@ -25,7 +25,7 @@ export function SearchByInput({
   }
   return (
     <View style={{ paddingHorizontal: '4%' }}>
-      <CustomInput
+      <InputComponent
         testID="searchByInput-input"
         {...field}
         search
