@@ -3,14 +3,15 @@ import { COLORS } from '../../base/palette';
 import { fontFamily, fontSizes } from '../../base/theme';
 import { FontedText } from '../FontedText/FontedText';
 
-type Props = { text: string; onPress?: () => void; numberOfLines?: number; textStyle?: StyleProp<TextStyle> };
+type Props = { text?: string; onPress?: () => void; numberOfLines?: number; textStyle?: StyleProp<TextStyle> };
 
-/** The text at the foot of a card that leads on. */
-export const CardLink = ({ text, onPress, numberOfLines, textStyle }: Props) => (
-  <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.area, pressed && styles.pressed]}>
-    <FontedText text={text} color={COLORS.blue2} numberOfLines={numberOfLines} style={[styles.text, textStyle]} />
-  </Pressable>
-);
+/** The text at the foot of a card that leads on; without a text there is none. */
+export const CardLink = ({ text, onPress, numberOfLines, textStyle }: Props) =>
+  text ? (
+    <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.area, pressed && styles.pressed]}>
+      <FontedText text={text} color={COLORS.blue2} numberOfLines={numberOfLines} style={[styles.text, textStyle]} />
+    </Pressable>
+  ) : null;
 
 // Large enough for a finger without taking that room from the card.
 const styles = StyleSheet.create({

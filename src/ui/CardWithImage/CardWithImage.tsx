@@ -59,7 +59,7 @@ export function CardWithImage({
   const hasCitation = device.os === 'ios' && toolName !== 'Blood Sugar Level Tracker';
   const cite = () => {
     const page = citations[toolName];
-    if (page) openAddress(page);
+    if (page) void openAddress(page).catch(() => {});
   };
   return (
     <Pressable

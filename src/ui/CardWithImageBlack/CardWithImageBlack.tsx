@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** A dark card; only its link reacts to a press. */
-export const CardWithImageBlack = ({ cardImage, titleLine1, titleLine2, linkText = '', onTextPress }: Props) => (
+export const CardWithImageBlack = ({ cardImage, titleLine1, titleLine2, linkText, onTextPress }: Props) => (
   <View style={styles.card}>
     <View style={styles.picture}>
       <Image source={cardImage} contentFit="contain" style={styles.image} />

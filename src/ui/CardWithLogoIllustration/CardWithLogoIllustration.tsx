@@ -26,7 +26,7 @@ export const CardWithLogoIllustration = ({
   titleLine1,
   titleLine2,
   description,
-  linkText = '',
+  linkText,
   onTextPress,
   textFont = fontSizes.h3,
   containerStyle,

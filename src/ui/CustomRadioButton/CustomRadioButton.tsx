@@ -31,7 +31,7 @@ export function CustomRadioButton({ RadioInfo, title, isSelected = false }: Prop
           </View>
         ))}
       </View>
-      <FieldMessages errorMessage={isSelected ? undefined : 'A selection is required'} />
+      <FieldMessages errorTestID="err" errorMessage={isSelected ? undefined : 'A selection is required'} />
     </View>
   );
 }

@@ -4,8 +4,8 @@ import { DialogBox } from './DialogBox';
 
 const LIMIT = 'You have reached the Character Limit';
 
-test('the counter follows the typing, up to the limit', () => {
-  renderScreen(<DialogBox label="Note" maxLength={5} />);
+test('the counter follows the typing alone, up to the limit', () => {
+  renderScreen(<DialogBox label="Note" value="abc" maxLength={5} />);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Note'), text);
   expect(screen.getByText('5 characters left')).toBeTruthy();
   type('ab');

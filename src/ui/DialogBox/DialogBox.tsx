@@ -40,7 +40,8 @@ export function DialogBox({
   const [isFocused, setIsFocused] = useState(false);
   const [entered, setEntered] = useState(0);
   const [hasRefused, setHasRefused] = useState(false);
-  const typed = entry.value?.length ?? entered;
+  // Counts what was typed here; where a text can be refused, what the caller holds.
+  const typed = overflowMessage ? (entry.value ?? '').length : entered;
   const isFull = overflowMessage ? hasRefused : typed === maxLength;
   const isRed = isError || isFull;
   const atLimit = overflowMessage ?? 'You have reached the Character Limit';

@@ -45,9 +45,7 @@ export const ImageTextIconCard = ({
       <View style={styles.texts}>
         <FontedText text={cardTitle} style={style.cardTitleStyle} />
         <FontedText text={description} numberOfLines={2} style={style.descriptionStyle} />
-        {footerText ? (
-          <CardLink text={footerText} numberOfLines={1} onPress={ctaPress} textStyle={styles.footer} />
-        ) : null}
+        <CardLink text={footerText} numberOfLines={1} onPress={ctaPress} textStyle={styles.footer} />
       </View>
       <View style={styles.iconColumn}>
         <Image source={icon} contentFit="contain" style={styles.icon} />

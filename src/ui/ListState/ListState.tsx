@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { NoData } from '../NoData/NoData';
 import { HoppingDots } from '../PreLoader/HoppingDots';
+import { LoadingArea } from '../PreLoader/LoadingArea';
 import { RetryButton } from './RetryButton';
 
 type Props = {
@@ -14,13 +15,11 @@ type Props = {
 };
 
 const en = {
-  loading: 'Loading',
   failed: 'This could not be loaded',
   failedHint: 'Please check your connection and try again.',
   empty: 'Nothing here yet',
 };
 const bd: typeof en = {
-  loading: 'লোড হচ্ছে',
   failed: 'এটি লোড করা যায়নি',
   failedHint: 'অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
   empty: 'এখনও এখানে কিছু নেই',
@@ -31,14 +30,9 @@ export function ListState({ isLoading = false, hasFailed = false, onRetry, title
   const texts = useLocalization().language === 'bd' ? bd : en;
   if (isLoading)
     return (
-      <View
-        accessible
-        role="progressbar"
-        aria-label={texts.loading}
-        style={{ flexGrow: 1, minHeight: 120, alignItems: 'center', justifyContent: 'center' }}
-      >
+      <LoadingArea style={{ flexGrow: 1, minHeight: 120, alignItems: 'center', justifyContent: 'center' }}>
         <HoppingDots />
-      </View>
+      </LoadingArea>
     );
   if (!hasFailed) return <NoData title={title ?? texts.empty} subTitle={subTitle} />;
   return (

@@ -3,9 +3,7 @@ import { COLORS } from '../../base/palette';
 import { useModal } from '../../state/useModal';
 import { FontedText } from '../FontedText/FontedText';
 import { Modal } from '../Modal/Modal';
-import { type DisclaimerItem, TandC } from './TandC';
-
-export const LABEL_CLOSE = 'Close';
+import { CONSTANTS, type DisclaimerItem, TandC } from './TandC';
 
 type Props = {
   /** The three runs of the sentence, with their blanks; the middle one stands out. */
@@ -28,12 +26,12 @@ export function PopupTandC({
   contentThird = ' of Kestrel services.',
   style,
   modalTitle,
-  modalButtonText = LABEL_CLOSE,
+  modalButtonText = CONSTANTS.LABEL_CLOSE,
   disclaimerModalContent,
-  type = 'tnc',
+  type = CONSTANTS.TnC,
 }: Props) {
   const { isShowing, toggle } = useModal();
-  if (type !== 'tnc') return null;
+  if (type !== CONSTANTS.TnC) return null;
   return (
     <>
       <Pressable role="button" onPress={toggle} style={{ minHeight: 44, justifyContent: 'center' }}>

@@ -6,6 +6,8 @@ import { useLocalization } from '../../state/LocalizationProvider';
 import { FontedText } from '../FontedText/FontedText';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
 
+export const CONSTANTS = { TnC: 'tnc', region: 'bd', LABEL_CLOSE: 'Close' };
+
 export type DisclaimerItem = { content: string };
 
 type Props = {
@@ -17,10 +19,15 @@ type Props = {
 };
 
 /** The numbered paragraphs of a disclaimer, above a button that closes them. */
-export function TandC({ region = 'bd', onPressClose, modalButtonText, disclaimerModalContent = [] }: Props) {
+export function TandC({
+  region = CONSTANTS.region,
+  onPressClose,
+  modalButtonText,
+  disclaimerModalContent = [],
+}: Props) {
   const { language } = useLocalization();
   const { width, height } = useWindowDimensions();
-  if (region !== 'bd') return null;
+  if (region !== CONSTANTS.region) return null;
   const gap = width * 0.04;
   const numbered = (position: number) => (language === 'bd' ? `${toBanglaNumber(position)}| ` : `${position}. `);
   return (

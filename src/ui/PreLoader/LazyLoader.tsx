@@ -1,15 +1,16 @@
 import { useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { HoppingDots } from './HoppingDots';
+import { LoadingArea } from './LoadingArea';
 
 /** A white band at the foot of its parent. */
 export function LazyLoader() {
   const { height } = useWindowDimensions();
   return (
-    <View role="progressbar" style={{ flex: 1, justifyContent: 'flex-end' }}>
+    <LoadingArea style={{ flex: 1, justifyContent: 'flex-end' }}>
       <View style={{ backgroundColor: COLORS.white, paddingVertical: height * 0.025, alignItems: 'center' }}>
         <HoppingDots />
       </View>
-    </View>
+    </LoadingArea>
   );
 }

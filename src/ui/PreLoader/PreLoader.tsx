@@ -1,17 +1,18 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { HoppingDots } from './HoppingDots';
+import { LoadingArea } from './LoadingArea';
 
 /** Covers its whole parent, which cannot be touched meanwhile. */
 export function PreLoader() {
   const { width } = useWindowDimensions();
   const side = width * 0.25;
   return (
-    <View role="progressbar" style={styles.backdrop}>
+    <LoadingArea style={styles.backdrop}>
       <View style={[styles.card, { width: side, height: side, borderRadius: width * 0.03 }]}>
         <HoppingDots />
       </View>
-    </View>
+    </LoadingArea>
   );
 }
 

@@ -50,7 +50,7 @@ export const TextInfoCard1 = ({
       <View>{description || children}</View>
     )}
     {note}
-    {cta ? <CardLink text={cta} onPress={onPressCTA} /> : null}
+    <CardLink text={cta} onPress={onPressCTA} />
   </StripCard>
 );
 

@@ -1,12 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { HoppingDots } from '../PreLoader/HoppingDots';
+import { LoadingArea } from '../PreLoader/LoadingArea';
 
 /** Hides its whole parent while that loads. */
 export const WebviewLoader = () => (
-  <View role="progressbar" style={styles.cover}>
+  <LoadingArea style={styles.cover}>
     <HoppingDots />
-  </View>
+  </LoadingArea>
 );
 
 const styles = StyleSheet.create({
