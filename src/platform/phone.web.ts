@@ -100,7 +100,8 @@ window.phone = phone;
 
 // React Native Web leaves these keys to the browser, which knows them only on elements of its own.
 const pressKeys: Record<string, string> = { Enter: '[role=link]', ' ': '[role=checkbox], [role=radio], [role=switch]' };
-window.addEventListener(
+// Unit tests play this phone without a browser.
+window.addEventListener?.(
   'keydown',
   (event) => {
     const { key, repeat, target } = event;
