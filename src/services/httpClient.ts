@@ -3,6 +3,7 @@ import { getCurrentRouteName } from '../base/routeState';
 import { config } from '../config';
 import { device } from '../platform/device';
 import { secureStore } from '../platform/secureStore';
+import { sessionInTurn } from './sessionInTurn';
 
 type Replayable = InternalAxiosRequestConfig & { isRetried?: boolean };
 
@@ -38,11 +39,13 @@ axiosPrivate.interceptors.response.use(undefined, async (failure: AxiosError) =>
   request.isRetried = true;
   const refreshToken = await stored('@RefreshToken');
   const tokens = await renewedTokens(refreshToken).catch(() => undefined);
-  if (!(await isSameSession(refreshToken))) throw failure; // logged out meanwhile: nothing of it is kept or sent
-  if (tokens) {
-    await keep(tokens);
-    request.headers.set('Authorization', `Bearer ${tokens.access_token}`);
-  }
+  const isSignedIn = await sessionInTurn(async () => {
+    if (!(await isSameSession(refreshToken))) return false;
+    if (tokens) await keep(tokens);
+    return true;
+  });
+  if (!isSignedIn) throw failure; // logged out meanwhile: nothing of it is kept or sent
+  if (tokens) request.headers.set('Authorization', `Bearer ${tokens.access_token}`);
   return axiosPrivate.request(request);
 });
 

@@ -1,31 +1,35 @@
 import { keyValueStore } from '../platform/keyValueStore';
 import { secureStore } from '../platform/secureStore';
+import { sessionInTurn } from '../services/sessionInTurn';
 import { resetTo } from './navigation';
 
 const secrets = ['@Token', '@RefreshToken', '@Issuer', '@cookie'];
-const marks = ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP', '@givenName'];
+const times = ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'];
+const marks = [...times, '@givenName'];
 /** After a logout the home tab shows its promotion again; after a deletion the mark stays. */
 const promotion = 'isPromoBanner';
 
 type Tokens = { access_token?: string; refresh_token?: string };
 
 /** Signs in on this phone. Half a session is none: when a write fails, nothing is kept and the caller hears of it. */
-export async function keepSession(
+export const keepSession = (
   { access_token, refresh_token }: Tokens,
   issuer: 'PING' | 'VITALIS',
   loginTimes: Record<string, string> = {},
-) {
-  if (!access_token || !refresh_token) throw new Error('The answer held no tokens');
-  try {
-    await secureStore.set('@Token', access_token);
-    await secureStore.set('@RefreshToken', refresh_token);
-    await secureStore.set('@Issuer', issuer);
-    for (const [key, value] of Object.entries(loginTimes)) await keyValueStore.set(key, value);
-  } catch (failure) {
-    await removeSession().catch(() => {});
-    throw failure;
-  }
-}
+) =>
+  sessionInTurn(async () => {
+    if (!access_token || !refresh_token) throw new Error('The answer held no tokens');
+    try {
+      await keyValueStore.removeMany(times); // of a session without an account, which this one follows
+      await secureStore.set('@Token', access_token);
+      await secureStore.set('@RefreshToken', refresh_token);
+      await secureStore.set('@Issuer', issuer);
+      for (const [key, value] of Object.entries(loginTimes)) await keyValueStore.set(key, value);
+    } catch (failure) {
+      await forget([...marks, promotion]).catch(() => {});
+      throw failure;
+    }
+  });
 
 /** Who is signed in, also before the profile has been loaded. Fails when the token does not tell. */
 export async function signedInUuid(): Promise<string> {
@@ -37,13 +41,12 @@ export async function signedInUuid(): Promise<string> {
   return uuid;
 }
 
+const forget = (entries: string[]) =>
+  Promise.all([...secrets.map(secureStore.remove), keyValueStore.removeMany(entries)]);
+
 /** Ends the signed-in state on this phone. Read what the issuer must be told before. */
-export async function removeSession({ isDeletion = false } = {}) {
-  await Promise.all([
-    ...secrets.map(secureStore.remove),
-    keyValueStore.removeMany(isDeletion ? marks : [...marks, promotion]),
-  ]);
-}
+export const removeSession = ({ isDeletion = false } = {}) =>
+  sessionInTurn(() => forget(isDeletion ? marks : [...marks, promotion]));
 
 /** Leaves the page on which a signed-out user starts again, with the notice of the logout. */
 export async function resetToSignedOut() {
