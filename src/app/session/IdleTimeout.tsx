@@ -3,6 +3,7 @@ import { useLogin } from '../../features/account/TolLogin/LoginProvider';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { secureStore } from '../../platform/secureStore';
 import { TouchArea } from '../../platform/TouchArea';
+import { sessionInTurn } from '../../services/sessionInTurn';
 import { useAuth } from '../../state/AuthProvider';
 import { useTimeout } from '../../state/TimeoutProvider';
 import { verdict } from './limits';
@@ -54,7 +55,8 @@ export function IdleTimeout({ children }: { children: ReactNode }) {
       const next = verdict(await storedTimes(), Date.now(), calling);
       if (next === 'end') return endSession();
       if (next === 'remind') remind();
-      if (active || calling || !(await storeIdleTime()) || isOutdated) return;
+      // At a touch too: the next check counts from it, also when the app was left within that second.
+      if (calling || !(await storeIdleTime()) || active || isOutdated) return;
       idleLimit = setTimeout(endSession, IDLE_LIMIT_MS);
     }
     guard().catch(() => {}); // an unreadable store ends no session
@@ -77,9 +79,10 @@ async function storedTimes() {
 }
 
 /** Only for a signed-in user: false without one. */
-async function storeIdleTime() {
-  if (!(await read('@Token'))) return false;
-  const { default: dayjs } = await import('dayjs');
-  await keyValueStore.set('@IDLETIMESTAMP', dayjs().format());
-  return true;
-}
+const storeIdleTime = () =>
+  sessionInTurn(async () => {
+    if (!(await read('@Token'))) return false;
+    const { default: dayjs } = await import('dayjs');
+    await keyValueStore.set('@IDLETIMESTAMP', dayjs().format());
+    return true;
+  });
