@@ -17,7 +17,6 @@ export function NetworkAssistantProvider({ children }: { children: ReactNode }) 
   const { currentRoutes } = useCurrentRoutes();
   const { paramsPolicyData } = useCousomerPortal();
   const [isOffline, setOffline] = useState(false);
-  const isReachable = useRef(true);
   const isConnected = useRef(false);
   const mustRecover = useRef(false);
 
@@ -30,7 +29,6 @@ export function NetworkAssistantProvider({ children }: { children: ReactNode }) 
 
   function judge(state: Reachability) {
     if (state.isConnected === null) return; // the phone does not know yet
-    isReachable.current = !currentRoutes || state.isInternetReachable === true;
     if (currentRoutes) isConnected.current = state.isConnected;
     setOffline(Boolean(currentRoutes) && !state.isConnected);
     if (!state.isConnected && !state.isInternetReachable) mustRecover.current = true;
@@ -43,9 +41,8 @@ export function NetworkAssistantProvider({ children }: { children: ReactNode }) 
   /** False while the connection is still missing. */
   async function retry() {
     const state = await reachability();
-    if (!state.isConnected || !isReachable.current) return false;
-    if (mustRecover.current) await recover();
-    return true;
+    judge(state);
+    return state.isConnected === true && state.isInternetReachable !== false;
   }
 
   return (
