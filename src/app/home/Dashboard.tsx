@@ -49,6 +49,7 @@ export default function Dashboard({ route }: Props): React.JSX.Element {
       <QuitModal
         isVisible={farewell.sheet === 'healthMart'}
         onPressClose={farewell.hide}
+        onPressBackdrop={farewell.hide}
         onPressContinue={farewell.hide}
       />
       <SuggestionModal
@@ -153,7 +154,8 @@ function useFarewell(params: DashboardParams | undefined) {
   const { translate } = useLocalization();
   const [sheet, setSheet] = useState<'healthMart' | 'specialist'>();
   const showToast = useEffectEvent(() =>
-    OrvantaToast.show({ type: 'info', text1: translate('healthmart', 'quit_modal_text') }),
+    // The text breaks its lines for one width of screen.
+    OrvantaToast.show({ type: 'info', text1: translate('healthmart', 'quit_modal_text').replace('\n', ' ') }),
   );
 
   useEffect(() => {
