@@ -31,6 +31,8 @@ const reminderPages = {
   tolmarRamadanPushNotification: 'sehriiftarScreen',
   tolmarWaterReminderNotification: 'WaterReminderTracker',
 } as const;
+/** Android's notice of a document that was saved. */
+const DOWNLOAD = 'openDownload';
 const pageOf = (pressId = '') =>
   Object.hasOwn(reminderPages, pressId) ? reminderPages[pressId as keyof typeof reminderPages] : undefined;
 
@@ -62,7 +64,7 @@ export function PushHandling() {
   const { setIsPopupShow } = usePopup();
 
   async function follow(pressId: string | undefined, data: PushNotificationData, keepOffer: boolean) {
-    if (pressId === 'openDownload' && data.address) {
+    if (pressId === DOWNLOAD && data.address) {
       const { openPdf } = await import('../../platform/pdfFiles');
       return void (await openPdf(data.address, data.type));
     }
@@ -115,7 +117,9 @@ export function PushHandling() {
       () => {},
     );
     launchPress().then(
-      (event) => event && pageOf(event.pressId) && onPress(event.pressId),
+      (event) => {
+        if (event && (pageOf(event.pressId) || event.pressId === DOWNLOAD)) void onPress(event.pressId, event.data);
+      },
       () => {},
     );
     return () => stops.forEach((stop) => void stop());
