@@ -52,9 +52,10 @@ export function Sheet({
         <Pressable
           accessible={false}
           focusable={false}
+          tabIndex={-1}
           testID={backdropTestID}
           onPress={onPressBackdrop}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
         />
         <Appear
           isVisible={isVisible}
@@ -81,6 +82,8 @@ class Held extends Component<{ isHeld: boolean; children: ReactNode }> {
 }
 
 const styles = StyleSheet.create({
+  // A browser moves the focus here when the sheet opens, and would draw its ring around the screen.
+  backdrop: { outlineStyle: 'solid', outlineWidth: 0 },
   room: { flex: 1, justifyContent: 'flex-end' },
   body: { flexShrink: 1 },
 });
