@@ -1,3 +1,4 @@
+import { inTurn } from '../base/inTurn';
 import { launchLink, onAppLink } from '../platform/app';
 import { device } from '../platform/device';
 import { keyValueStore } from '../platform/keyValueStore';
@@ -6,14 +7,8 @@ import { keyValueStore } from '../platform/keyValueStore';
 const entry = '@myDeepLinkUrl';
 
 let captured = 0;
-let lastStep: Promise<unknown> = Promise.resolve();
-
-/** One after the other, so that nobody reads an entry that is just being written or taken. */
-function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
-  const next = lastStep.then(step);
-  lastStep = next.catch(() => {});
-  return next;
-}
+/** Nobody reads an entry that is just being written or taken. */
+const linkInTurn = inTurn();
 
 /** An unwritable store loses the link, nothing else. */
 const keep = (url: string) => keyValueStore.set(entry, url.split('/').pop() ?? '').catch(() => {});
@@ -21,23 +16,23 @@ const keep = (url: string) => keyValueStore.set(entry, url.split('/').pop() ?? '
 /** Keeps the link that launched the app and those that reach it later. Android only. */
 export function captureAppLinks() {
   if (device.os !== 'android') return;
-  void inTurn(async () => {
+  void linkInTurn(async () => {
     const url = await launchLink().catch(() => null);
     if (url) await keep(url);
   });
   return onAppLink((url) => {
     captured += 1;
-    void inTurn(() => keep(url));
+    void linkInTurn(() => keep(url));
   });
 }
 
 /** How many links have come since the start, and whether one waits. */
 export const pendingAppLink = () =>
-  inTurn(async () => ({ captured, isPending: Boolean(await keyValueStore.get(entry)) }));
+  linkInTurn(async () => ({ captured, isPending: Boolean(await keyValueStore.get(entry)) }));
 
 /** Gives the waiting link to one caller only. */
 export const takeAppLink = () =>
-  inTurn(async () => {
+  linkInTurn(async () => {
     const segment = await keyValueStore.get(entry);
     if (segment) await keyValueStore.set(entry, '');
     return segment || undefined;

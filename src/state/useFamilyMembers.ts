@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { emit, listen } from '../base/events';
 import type { UserProfile } from '../base/profile';
 import { whileBusy } from '../base/whileBusy';
@@ -19,12 +19,15 @@ export function useFamilyMembers(isLoadedAtOnce = false) {
   const { setLoading } = useLoader();
   const [members, setMembers] = useState<Member[]>([]);
   const [hasFailed, setHasFailed] = useState(false);
+  const latest = useRef(0);
 
   const load = useEffectEvent(async () => {
     const uuid = profile?.uuid;
     if (!uuid) return;
+    const turn = ++latest.current;
     try {
       const { data } = await whileBusy(setLoading, () => getMembers(uuid));
+      if (turn !== latest.current) return; // a member was saved meanwhile
       setMembers([myself(profile), ...(data ?? [])]);
       setHasFailed(false);
     } catch {
