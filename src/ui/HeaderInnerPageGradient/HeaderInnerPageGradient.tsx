@@ -14,10 +14,11 @@ type Props = {
   statusBarStyle?: 'light-content' | 'dark-content';
 };
 
-const opacities = ['B3', '80', '1D', '00'] as const;
+/** Dense down to the title, so that it can be read on any picture and over what scrolls beneath it. */
+const opacities = ['E6', 'E0', 'D9', '00'] as const;
 const fade = (color: string) => opacities.map((opacity) => color + opacity) as [string, string, string, string];
 
-/** Lies over the top of the page, whose own picture shows through. */
+/** Lies over the top of the page, whose own picture shows through. It blends into the app's blue ground. */
 export function HeaderInnerPageGradient({
   title = 'Title',
   isInverted = false,
@@ -27,7 +28,7 @@ export function HeaderInnerPageGradient({
   return (
     <LinearGradient
       pointerEvents="box-none"
-      colors={fade(isInverted ? COLORS.white : COLORS.black)}
+      colors={fade(isInverted ? COLORS.white : COLORS.darkblue)}
       style={[styles.layer, { height: useBandHeight() + 18 }]}
     >
       <StatusBar barStyle={statusBarStyle} />
