@@ -5,13 +5,14 @@ export const askTime: AskTime | undefined = undefined;
 const twoDigits = (number: number) => `${number}`.padStart(2, '0');
 const written = (time: Date) => `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
 
-/** The browser's own time field. */
-export const TimeWheel = ({ time, minimumDate, label, onTurn }: TimeWheelProps) => (
+/** The browser's own time field, which counts the hours as the browser's language does. */
+export const TimeWheel = ({ time, minimumDate, minuteInterval = 1, label, onTurn }: TimeWheelProps) => (
   <input
     type="time"
     aria-label={label}
     value={written(time)}
     min={minimumDate && written(minimumDate)}
+    step={minuteInterval * 60}
     onChange={({ target }) => {
       const [hours, minutes] = target.value.split(':').map(Number);
       if (hours === undefined || minutes === undefined) return; // half typed

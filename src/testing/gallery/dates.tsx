@@ -30,6 +30,7 @@ export default function Dates() {
       />
       <InputDateSelector label={label} value="05/12/1990" isError errorMessage="This field is required" />
       <InputDateSelector label={label} value="05/12/1990" isDisabled />
+      <InputDateSelector label="Time" mode="time" minuteInterval={5} hourFormat={24} />
     </ScrollView>
   );
 }

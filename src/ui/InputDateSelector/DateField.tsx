@@ -7,6 +7,7 @@ import type { FieldState } from '../Input/FieldShell';
 import { TextField } from '../Input/TextField';
 import { ModalWithCalendar } from '../ModalWithCalendar/ModalWithCalendar';
 import { useWords } from '../words';
+import { TimeField, type TimeFieldProps } from './TimeField';
 
 export type DateFieldProps = FieldState & {
   ref?: Ref<TextInput>;
@@ -24,7 +25,9 @@ export type DateFieldProps = FieldState & {
   maximumDate?: string | Date;
   modalHeight?: DimensionValue;
   testID?: string;
-};
+  /** A field for a time of day instead: its text is what the caller gives and receives. */
+  mode?: 'calendar' | 'time';
+} & Pick<TimeFieldProps, 'minuteInterval' | 'hourFormat'>;
 
 type Props = DateFieldProps & {
   modalLabel?: string;
@@ -41,8 +44,11 @@ function masked(text: string) {
   return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('/');
 }
 
+export const DateField = ({ mode = 'calendar', minuteInterval, hourFormat, ...props }: Props) =>
+  mode === 'time' ? <TimeField {...{ minuteInterval, hourFormat }} {...props} /> : <DayField {...props} />;
+
 /** A date that is typed or picked from the calendar. The form checks it. */
-export function DateField({
+function DayField({
   value,
   originalValue,
   calenderStartDate,

@@ -3,12 +3,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { fontFamily } from '../../base/theme';
 import { askTime, TimeWheel } from '../../platform/TimeWheel';
+import type { TimeSettings } from '../../platform/timeWheelTypes';
 import { FontedText } from '../FontedText/FontedText';
 import { Sheet } from '../Sheet/Sheet';
 import { useInsets } from '../useInsets';
 import { useWords } from '../words';
 
-type Props = {
+type Props = TimeSettings & {
   isVisible: boolean;
   /** In the user's language. Pages that are always English give none. */
   title?: string;
@@ -31,7 +32,8 @@ export function TimePicker({ isVisible, title, display = 'clock', onClose, ...ch
   const texts = title ? { ...words, title } : english;
   const { bottom } = useInsets();
   const ask = useEffectEvent(async () => {
-    const chosen = await askTime?.(choice.time, display).catch(() => undefined);
+    const { time, minuteInterval, is24Hour } = choice;
+    const chosen = await askTime?.(time, { display, minuteInterval, is24Hour }).catch(() => undefined);
     if (chosen) choice.onPick(chosen);
     else onClose();
   });
@@ -51,9 +53,10 @@ export function TimePicker({ isVisible, title, display = 'clock', onClose, ...ch
   );
 }
 
-type ChoiceProps = Pick<Props, 'time' | 'minimumDate' | 'onPick' | 'onClose'> & typeof english;
+type ChoiceProps = Omit<Props, 'isVisible' | 'title' | 'display'> & typeof english;
 
-function Choice({ title, cancel, done, time, minimumDate, onPick, onClose }: ChoiceProps) {
+function Choice({ title, cancel, done, time, onPick, onClose, ...limits }: ChoiceProps) {
+  const { minimumDate, minuteInterval, is24Hour } = limits;
   // The wheel itself would show the earliest time without a word.
   const [turned, setTurned] = useState(minimumDate && minimumDate > time ? minimumDate : time);
   return (
@@ -63,7 +66,7 @@ function Choice({ title, cancel, done, time, minimumDate, onPick, onClose }: Cho
         <FontedText role="heading" text={title} style={styles.title} />
         <HeaderButton text={done} onPress={() => onPick(turned)} />
       </View>
-      <TimeWheel time={turned} minimumDate={minimumDate} label={title} onTurn={setTurned} />
+      <TimeWheel {...{ minimumDate, minuteInterval, is24Hour }} time={turned} label={title} onTurn={setTurned} />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import dayjs from 'dayjs';
-import Clock from 'lucide-react-native/icons/clock';
 import { useState } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { MONTH_FIRST } from '../../../../base/dates';
@@ -11,10 +10,8 @@ import { DialogBox } from '../../../../ui/DialogBox/DialogBox';
 import { Input } from '../../../../ui/Input/Input';
 import { InputDateSelector } from '../../../../ui/InputDateSelector/InputDateSelector';
 import { InputDropdownModal } from '../../../../ui/InputDropdownModal/InputDropdownModal';
-import { SelectBox } from '../../../../ui/InputDropdownModal/SelectBox';
 import { ListState } from '../../../../ui/ListState/ListState';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { TimePicker } from '../../../../ui/TimePicker/TimePicker';
 import { bslSchema, type RecordForm } from '../bslSchema';
 
 /** `recordTime` is written "hh:mm A". */
@@ -23,8 +20,7 @@ type Props = { onSave: (values: RecordForm & { recordTime: string }) => void };
 /** One reading: when, how long after a meal, and how high. */
 export function RecordFields({ onSave }: Props) {
   const { language, translate } = useLocalization();
-  const [time, setTime] = useState(() => new Date());
-  const [isTimeAsked, setTimeAsked] = useState(false);
+  const [recordTime, setRecordTime] = useState(() => dayjs().format('hh:mm A'));
   const { control, handleSubmit } = useForm<RecordForm>({
     resolver: zodResolver(bslSchema(translate)),
     mode: 'onChange',
@@ -36,8 +32,6 @@ export function RecordFields({ onSave }: Props) {
     value,
     label: language === 'bd' ? labelInBd : label,
   }));
-  const recordTime = dayjs(time).format('hh:mm A');
-  const timeLabel = translate('bloodsugarlevel', 'field_time');
 
   return (
     <>
@@ -58,16 +52,11 @@ export function RecordFields({ onSave }: Props) {
           />
         )}
       />
-      <SelectBox label={timeLabel} text={recordTime} icon={Clock} isOpen={false} onPress={() => setTimeAsked(true)} />
-      <TimePicker
-        isVisible={isTimeAsked}
-        title={timeLabel}
-        time={time}
-        onPick={(chosen) => {
-          setTime(chosen);
-          setTimeAsked(false);
-        }}
-        onClose={() => setTimeAsked(false)}
+      <InputDateSelector
+        mode="time"
+        label={translate('bloodsugarlevel', 'field_time')}
+        value={recordTime}
+        onChange={setRecordTime}
       />
       <Controller
         control={control}
