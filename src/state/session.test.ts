@@ -1,0 +1,24 @@
+import { keyValueStore } from '../platform/keyValueStore';
+import { secureStore } from '../platform/secureStore';
+import { keepSession, removeSession } from './session';
+
+jest.mock('./navigation', () => ({ resetTo: jest.fn() }));
+
+const tokens = { access_token: 'access', refresh_token: 'refresh' };
+const stored = () =>
+  Promise.all([
+    ...['@Token', '@RefreshToken', '@Issuer'].map(secureStore.get),
+    ...['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'].map(keyValueStore.get),
+  ]);
+
+test('who logs in after a session without an account is not held to its times', async () => {
+  const then = '2024-03-01T10:00:00+06:00';
+  await keepSession(tokens, 'VITALIS', { '@NONREGLOGIN': then, '@NORMALLOGIN': then });
+  await keepSession(tokens, 'PING');
+  expect(await stored()).toEqual(['access', 'refresh', 'PING', null, null, null]);
+});
+
+test('a logout that comes while a session is being stored leaves nothing of it', async () => {
+  await Promise.all([keepSession(tokens, 'PING'), removeSession()]);
+  expect(await stored()).toEqual([null, null, null, null, null, null]);
+});
