@@ -1,6 +1,5 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { AuthProvider } from '../state/AuthProvider';
 import { LoaderProvider } from '../state/LoaderProvider';
 import { LocalizationProvider } from '../state/LocalizationProvider';
 import { bd } from '../translations/bd';
@@ -9,8 +8,10 @@ import { en } from '../translations/en';
 const textsOf = (language: string) => ({ language, packageMetadata: { ...en, ...bd } });
 
 /** Draws a screen with the real texts. */
-export const renderScreen = (screen: ReactElement, { language = 'en' } = {}) =>
-  render(screen, {
+export function renderScreen(screen: ReactElement, { language = 'en' } = {}) {
+  // Loaded now: it reads the sandbox's address, which a test may just have set.
+  const { AuthProvider }: typeof import('../state/AuthProvider') = require('../state/AuthProvider');
+  return render(screen, {
     wrapper: ({ children }) => (
       <LoaderProvider>
         <LocalizationProvider start={textsOf(language)} load={async (code) => textsOf(code)}>
@@ -19,3 +20,4 @@ export const renderScreen = (screen: ReactElement, { language = 'en' } = {}) =>
       </LoaderProvider>
     ),
   });
+}
