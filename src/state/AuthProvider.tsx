@@ -83,12 +83,12 @@ function useAuthState() {
     });
 
   const verifyOtpRegistration = (
-    registrationId: string,
+    registrationId: string | null,
     userEnteredOTP: string,
     isCustomer: boolean,
-    name: string,
-    mobileNumber: string,
-    policyNumber: string,
+    name: string | null,
+    mobileNumber: string | null,
+    policyNumber: string | null,
   ) =>
     whileLoading(async () => {
       const { postData } = await client();

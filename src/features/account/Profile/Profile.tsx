@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { lazy } from '../../../base/lazy';
 import { onHardwareBack } from '../../../platform/app';
+import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
+import { goBack, open } from '../../../state/navigation';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { Dob } from './Dob';
@@ -19,19 +21,32 @@ import { SecondMarketList } from './SecondMarketList';
 import { UpdateName } from './UpdateName';
 import { Weight } from './Weight';
 
+/** Another edition's, which this app does not show. */
+const ProfilePreLogin = lazy(() => import('../PreLogin/ProfilePreLogin'));
+
 type Props = Omit<ListProps, 'renderComponent'> & {
   /** Bangladesh, else the second market. */
   region?: 'bd' | 'np';
+  /** Shows the settings list to somebody who is not signed in too. */
+  skipLogin?: boolean;
   /** The open editor, which takes the list's place. */
   showComponent?: EditorName;
   rules: ProfileFieldRules;
 };
 
 /** The settings list, or the page of the one field that is being edited. */
-export function Profile({ region = 'np', showComponent, rules, ...list }: Props) {
-  const { translate } = useLocalization();
+export function Profile({ region = 'np', skipLogin = false, showComponent, rules, ...list }: Props) {
+  const { translate, language } = useLocalization();
+  const { isLoggedIn } = useAuth();
+  const [isLoggingIn, setIsLoggingIn] = useState(false);
   const [isChange, setIsChange] = useState(false);
   const { values, callbacks } = list;
+  const show = (title: string, type: 'termsAndConditions' | 'privacyPolicy') => () =>
+    open('TermsAndPrivacy', { title, type, region, language });
+  const documents = {
+    onTermsConditons: show('Terms and Conditions', 'termsAndConditions'),
+    onPrivacy: show('Privacy Statement', 'privacyPolicy'),
+  };
 
   function renderComponent(editor: EditorName, hasValue = false) {
     setIsChange(hasValue);
@@ -56,6 +71,21 @@ export function Profile({ region = 'np', showComponent, rules, ...list }: Props)
       <SecondaryNumber {...callbacks} value={values.secondaryNumber} rules={rule('secondaryNumber')} />
     ),
   };
+  function settings() {
+    if (!skipLogin && (!isLoggedIn || isLoggingIn))
+      return (
+        <Suspense>
+          <ProfilePreLogin {...documents} onLoginToggle={setIsLoggingIn} />
+        </Suspense>
+      );
+    const customToggleLogoutModal = skipLogin ? list.customToggleLogoutModal : undefined;
+    return region === 'bd' ? (
+      <ProfileLogin {...list} customToggleLogoutModal={customToggleLogoutModal} renderComponent={renderComponent} />
+    ) : (
+      <SecondMarketList {...documents} customToggleLogoutModal={customToggleLogoutModal} />
+    );
+  }
+
   return (
     <View style={{ flex: 1 }}>
       {showComponent ? (
@@ -67,11 +97,7 @@ export function Profile({ region = 'np', showComponent, rules, ...list }: Props)
           showBackBtn
           onPressBack={goBack}
         >
-          {region === 'bd' ? (
-            <ProfileLogin {...list} renderComponent={renderComponent} />
-          ) : (
-            <SecondMarketList customToggleLogoutModal={list.customToggleLogoutModal} />
-          )}
+          {settings()}
         </HeaderAnimatedTolV2>
       )}
       <ToastPopup />

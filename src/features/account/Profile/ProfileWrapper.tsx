@@ -35,6 +35,7 @@ export default function ProfileWrapper({ route }: Props) {
     <>
       <Profile
         region="bd"
+        skipLogin
         showComponent={editor}
         values={profileValues(profile, translate)}
         rules={profileRules(translate)}

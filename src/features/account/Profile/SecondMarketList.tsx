@@ -5,7 +5,7 @@ import { fontStyles } from '../../../base/theme';
 import { config } from '../../../config';
 import { promptCall } from '../../../platform/callHotline';
 import { useAuth } from '../../../state/AuthProvider';
-import { open, openByName } from '../../../state/navigation';
+import { openByName } from '../../../state/navigation';
 import { ActionButtonComponent } from '../../../ui/ActionButtonComponent/ActionButtonComponent';
 import { BiometricsResetModal } from '../../../ui/BiometricsResetModal/BiometricsResetModal';
 import { FontedText } from '../../../ui/FontedText/FontedText';
@@ -28,14 +28,14 @@ type Account = {
   userAddress?: Record<string, string> | null;
 };
 
+type Props = Pick<ListProps, 'customToggleLogoutModal'> & Record<'onTermsConditons' | 'onPrivacy', () => void>;
+
 /** The settings list of the second market. */
-export function SecondMarketList({ customToggleLogoutModal }: Pick<ListProps, 'customToggleLogoutModal'>) {
+export function SecondMarketList({ onTermsConditons, onPrivacy, customToggleLogoutModal }: Props) {
   const { bottom } = useInsets();
   const account = (useAuth().profile ?? {}) as Account;
   const { name, userName, healthSubscriptionLevel, status, email, userAddress } = account;
   const biometrics = useBiometricSwitch(userName);
-  const showLegal = (title: string, type: 'termsAndConditions' | 'privacyPolicy') => () =>
-    open('TermsAndPrivacy', { title, type, region: 'np' });
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
       <FontedText role="heading" text={name || userName || ''} style={styles.name} />
@@ -77,8 +77,8 @@ export function SecondMarketList({ customToggleLogoutModal }: Pick<ListProps, 'c
         onPress={() => openByName('ChangePassword')}
       />
       <Heading text="Disclaimer Notice" />
-      <Action text="Terms & Condition" onPress={showLegal('Terms and Conditions', 'termsAndConditions')} />
-      <Action text="Privacy Statement" onPress={showLegal('Privacy Statement', 'privacyPolicy')} />
+      <Action text="Terms & Condition" onPress={onTermsConditons} />
+      <Action text="Privacy Statement" onPress={onPrivacy} />
       <LogOut customToggleLogoutModal={customToggleLogoutModal} />
       <BiometricsResetModal
         isVisible={biometrics.isAsking}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { Input } from '../../../ui/Input/Input';
@@ -16,6 +16,7 @@ export default function EnterEmail() {
   const { translate } = useLocalization();
   const { forgotPasswordPingFlow } = useLogin();
   const [isUnsuccessful, setIsUnsuccessful] = useState(false);
+  const entry = useRef<ComponentRef<typeof Input>>(null);
   const userName = useField(
     (typed) => {
       const address = typed.trim();
@@ -32,6 +33,7 @@ export default function EnterEmail() {
 
   function submit() {
     if (userName.check()) void forgotPasswordPingFlow({ username: userName.value.trim() });
+    else entry.current?.focus();
   }
 
   return (
@@ -45,8 +47,10 @@ export default function EnterEmail() {
       >
         <Input
           {...userName.field}
+          ref={entry}
           label={translate('login', 'username_field')}
           autoComplete="username"
+          autoCorrect={false}
           onSubmitEditing={submit}
         />
       </StepPage>

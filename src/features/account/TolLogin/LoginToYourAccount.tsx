@@ -81,9 +81,9 @@ export default function LoginToYourAccount({ route }: Props) {
   }
 
   async function logIn() {
-    if (!userName) return setError(translate('login', 'required_field_error'));
-    setError(undefined);
     closeSheet();
+    setError(userName ? undefined : translate('login', 'required_field_error'));
+    if (!userName) return;
     void linkClick('Log In', '', 'other', LOGIN_EVENT);
     await run(async () => {
       const found = await check(userName);
@@ -92,7 +92,7 @@ export default function LoginToYourAccount({ route }: Props) {
       refuse(found.refusal);
       if (found.isUnclear) tryLater();
       if (!found.isWelcome) return;
-      await (isRemembering ? rememberName(userName) : forgetName()).catch(() => console.log('The name was not kept.'));
+      (isRemembering ? rememberName(userName) : forgetName()).catch(() => console.log('The name was not kept.'));
       open('enterPassword', { username: userName });
     });
   }
@@ -128,6 +128,7 @@ export default function LoginToYourAccount({ route }: Props) {
             errorMessage={error}
             maxLength={60}
             autoComplete="username"
+            autoCorrect={false}
             returnKeyType="go"
             onSubmitEditing={() => void logIn()}
           />

@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontStyles } from '../../../base/theme';
-import { secureStore } from '../../../platform/secureStore';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
+import { useIssuer } from '../../../state/useIssuer';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { Modal } from '../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
@@ -28,14 +27,7 @@ export function LogoutModal({
 }: Props) {
   const { translate } = useLocalization();
   const { isLoading } = useAuth();
-  const [issuer, setIssuer] = useState('');
-
-  useEffect(() => {
-    secureStore.get('@Issuer').then(
-      (stored) => setIssuer(stored?.toUpperCase() ?? ''),
-      () => {}, // then the sheet can only be closed
-    );
-  }, []);
+  const issuer = useIssuer();
 
   if (isLoading) return <Loader />;
   return (

@@ -1,3 +1,4 @@
+import { inTurn } from '../../../base/inTurn';
 import {
   createRememberMeTable,
   deleteRememberMeInfo,
@@ -6,22 +7,26 @@ import {
   updateRememberMeInfo,
 } from '../../../services/databases/remember';
 
+/** A name that is being removed must not take the next one along. */
+const next = inTurn();
+
 async function rows() {
   await createRememberMeTable();
   return getRememberMeInfo();
 }
 
 /** The login name that the user left on this phone, if any. */
-export const rememberedName = async () => (await rows())[0]?.goponNam;
+export const rememberedName = () => next(async () => (await rows())[0]?.goponNam);
 
 const removeAll = (found: { id: number }[]) => Promise.all(found.map(({ id }) => deleteRememberMeInfo(id)));
 
-export const forgetName = async () => void (await removeAll(await rows()));
+export const forgetName = () => next(async () => void (await removeAll(await rows())));
 
 /** There is one name at most: the next start shows it. */
-export async function rememberName(goponNam: string) {
-  const [first, ...others] = await rows();
-  if (first) await updateRememberMeInfo({ status: true, goponNam }, first.id);
-  else await saveRememberMeInfo({ status: true, goponNam });
-  await removeAll(others);
-}
+export const rememberName = (goponNam: string) =>
+  next(async () => {
+    const [first, ...others] = await rows();
+    if (first) await updateRememberMeInfo({ status: true, goponNam }, first.id);
+    else await saveRememberMeInfo({ status: true, goponNam });
+    await removeAll(others);
+  });

@@ -17,13 +17,20 @@ export function useLoginNews() {
   useEffect(() => {
     let isOver = false;
     /** Late answers are dropped; without an answer everything stays as it is. */
-    const follow = <Answer>(question: Promise<Answer>, use: (answer: Answer) => void) =>
+    const follow = <Answer>(question: Promise<Answer>, use: (answer: Answer) => void, miss?: () => void) =>
       void question.then(
         (answer) => !isOver && use(answer),
-        () => console.log('The login page missed some news.'),
+        () => {
+          console.log('The login page missed some news.');
+          miss?.();
+        },
       );
 
-    follow(getLoginBanner(), ({ data }) => setBanner(data?.data?.source || null));
+    follow(
+      getLoginBanner(),
+      ({ data }) => setBanner(data?.data?.source || null),
+      () => setBanner((known) => known ?? null), // no room is kept for a picture that may never come
+    );
     follow(isUpdateNeeded(), setIsOutdated);
     // The first page of a start has no name yet.
     if (currentRoutes && currentRoutes !== 'loginScreen') setIsPromoOpen(false);

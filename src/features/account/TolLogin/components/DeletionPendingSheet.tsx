@@ -7,7 +7,7 @@ export const DeletionPendingSheet = ({ isVisible, onClose }: Props) => (
   <NoticeSheet
     isVisible={isVisible}
     title="Request to delete your account is in progress"
-    text="Please register again in 72 hours after submitting your account deletion request. We are glad to have you back!"
+    text="Please register again in 72 hours after submitting your account deletion request. We are glad to have you back!&nbsp;"
     button="Close"
     onClose={onClose}
   />

@@ -29,6 +29,11 @@ export function DeviceChoice({ params: { request, response, source } = {}, title
     .filter(({ usable }) => usable === true)
     .sort((one, other) => other.type.localeCompare(one.type));
 
+  function choose(option: PingDevice | undefined) {
+    setDevice(option);
+    OrvantaToast.onPress(); // the reminder to choose
+  }
+
   function send() {
     if (device) void goOn({ ...request, device }, response);
     else OrvantaToast.show({ text1: 'Please select an option', type: 'error' });
@@ -43,7 +48,7 @@ export function DeviceChoice({ params: { request, response, source } = {}, title
         subtitle={description}
         foot={<OrvantaButton isFullWidth text={translate('login', 'send_otp_btn')} onPress={send} />}
       >
-        <RadioGroup direction="column" aria-label={title} value={device} onValueChange={setDevice}>
+        <RadioGroup direction="column" aria-label={title} value={device} onValueChange={choose}>
           {devices.map((option) => (
             <RadioBorder key={option.id} value={option} label={`${option.target} (${option.type})`} />
           ))}

@@ -48,7 +48,7 @@ export function ResendLine({ text, link, waitSeconds: [first, again], onResend }
   return (
     <View style={resendStyles.line}>
       {left < 0 ? (
-        <TextLink text={link} onPress={resend} />
+        <TextLink isCentred text={link} onPress={resend} />
       ) : (
         <FontedText text={time} color={COLORS.darkgray} style={resendStyles.time} />
       )}

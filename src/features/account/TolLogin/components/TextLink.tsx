@@ -3,11 +3,12 @@ import { fontStyles } from '../../../../base/theme';
 import { Link } from '../../../../ui/Link/Link';
 
 /** A way aside from the step. */
-export const TextLink = (link: { text: string; onPress: () => void }) => (
-  <Link {...link} type="LINK" containerStyle={styles.link} textStyle={styles.text} />
+export const TextLink = ({ isCentred, ...link }: { text: string; onPress: () => void; isCentred?: boolean }) => (
+  <Link {...link} type="LINK" containerStyle={[styles.link, isCentred && styles.centred]} textStyle={styles.text} />
 );
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  centred: { alignSelf: 'center' },
   text: { ...fontStyles.link, lineHeight: 23 },
 });

@@ -75,7 +75,7 @@ export function CodeStep<Answer>({
     onSubmit?.();
     if (failures >= FAILURES) return setIsTooMany(true);
     void request(() => verify(filled), {
-      onAnswer: ({ data }) => onVerified(data),
+      onAnswer: onVerified,
       onFailure(failure) {
         console.log('The code was not verified:', answerOf(failure)?.status); // the failure itself holds the code
         setFailures(failures + 1);
@@ -91,9 +91,9 @@ export function CodeStep<Answer>({
 
   const sendAgain = () =>
     request(resend, {
-      onAnswer({ data }) {
+      onAnswer(answer) {
         setIsResendOffered(false);
-        onResent?.(data);
+        onResent?.(answer);
       },
       onFailure: () => tryLater(),
     });
@@ -120,7 +120,7 @@ export function CodeStep<Answer>({
             />
             <View style={resendStyles.line}>
               {isResendOffered ? (
-                <TextLink text={texts.resend} onPress={() => void sendAgain()} />
+                <TextLink isCentred text={texts.resend} onPress={() => void sendAgain()} />
               ) : (
                 <Timer text={texts.resendIn} onExpire={() => setIsResendOffered(true)} />
               )}

@@ -74,10 +74,10 @@ export function IdentityStep<Found>({
     others?.onSubmit();
     if (failures >= FAILURES) return setSheet('tooMany');
     void request(() => verify(number.value), {
-      onAnswer({ data }) {
+      onAnswer(found) {
         setFailures(0);
         setRefusal(undefined);
-        onVerified(data, number.value);
+        onVerified(found, number.value);
       },
       onFailure(failure) {
         const text = refusalOf(failure);
@@ -94,10 +94,10 @@ export function IdentityStep<Found>({
         title={texts.title}
         subtitle={texts.subtitle}
         foot={
-          <>
+          <View style={{ gap: 12 }}>
             {below}
             <OrvantaButton isFullWidth text={texts.button} onPress={submit} />
-          </>
+          </View>
         }
       >
         <View style={{ gap: 16 }}>

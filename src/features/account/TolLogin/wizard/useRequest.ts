@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsInView } from './WizardSheet';
 
 type Outcome = {
-  /** The body of an answer with the status 200. */
-  onAnswer: (body: AxiosResponse['data']) => void;
+  /** What stands under `data` in an answer with the status 200. */
+  onAnswer: (data: AxiosResponse['data']) => void;
   onFailure: (failure: unknown) => void;
 };
 
@@ -28,7 +28,7 @@ export function useRequest() {
       if (isWaiting.current) onFailure(failure);
     });
     setIsLoading(false);
-    if (isWaiting.current && answer?.status === 200) onAnswer(answer.data);
+    if (isWaiting.current && answer?.status === 200) onAnswer(answer.data?.data);
   }
   return { isLoading, request };
 }

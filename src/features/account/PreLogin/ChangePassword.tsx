@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { answerOf } from '../../../services/failure';
+import { axiosPrivate } from '../../../services/httpClient';
+import { API_VERIFY_USER } from '../../../services/requests/changePassword';
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { goBack, openByName } from '../../../state/navigation';
+import { CustomInput } from '../../../ui/CustomInput/CustomInput';
+import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { ServerErrorModal } from '../../../ui/ServerErrorModal/ServerErrorModal';
+import { CustomLoader } from '../TolLogin/components/CustomLoader';
+import { StepPage } from '../TolLogin/components/StepPage';
+import { TextLink } from '../TolLogin/components/TextLink';
+import { useField } from '../TolLogin/useField';
+import { useRequest } from '../TolLogin/wizard/useRequest';
+import { ForgotPassword } from './ForgotPassword';
+import { callSupport } from './support';
+import { useMember } from './useMember';
+
+const WRONG = {
+  en: 'This is not your current password.',
+  bd: 'এটি আপনার বর্তমান পাসওয়ার্ড নয়।',
+};
+
+export default function ChangePassword() {
+  const { language } = useLocalization();
+  const { userName } = useMember();
+  const { isLoading, request } = useRequest();
+  const [isRefused, setIsRefused] = useState(false);
+  const [sheet, setSheet] = useState<'server' | 'recovery'>();
+  const close = () => setSheet(undefined);
+  const password = useField((typed) => (typed ? undefined : 'Please Enter the password'));
+  const { isError, errorMessage, onChangeText, value } = password.field;
+
+  function submit() {
+    close();
+    if (!password.check()) return;
+    void request(() => axiosPrivate.post(API_VERIFY_USER, { mobileNumber: userName, oldPassword: value }), {
+      onAnswer: () => openByName('EnterNewPassword', { oldPassword: value }),
+      onFailure(failure) {
+        if (answerOf(failure)?.status === 400) setIsRefused(true);
+        else setSheet('server');
+      },
+    });
+  }
+
+  return (
+    <>
+      <StepPage
+        header="Change Password"
+        onBack={goBack}
+        title="Enter Your Old Password"
+        foot={<OrvantaButton isFullWidth text="Next" testID="subumitBtn" onPress={submit} />}
+      >
+        <CustomInput
+          placeHolder="Current Password"
+          secureTextEntry
+          autoComplete="current-password"
+          testID="password"
+          value={value}
+          setValue={(typed) => {
+            setIsRefused(false);
+            onChangeText(typed);
+          }}
+          errMsg={isError ? errorMessage : isRefused ? WRONG[language === 'bd' ? 'bd' : 'en'] : undefined}
+        />
+        <TextLink text="Forgot password" onPress={() => setSheet('recovery')} />
+      </StepPage>
+      {isLoading && <CustomLoader offSetVal={0} />}
+      <ServerErrorModal
+        isVisible={sheet === 'server'}
+        onPressPrimaryButton={submit}
+        onPressSecondaryButton={callSupport}
+        onPressClose={close}
+        onPressBackdrop={close}
+      />
+      <ForgotPassword
+        isVisible={sheet === 'recovery'}
+        onPressClose={close}
+        onPressBackdrop={close}
+        onPressBack={close}
+        onChildClose={close}
+      />
+    </>
+  );
+}

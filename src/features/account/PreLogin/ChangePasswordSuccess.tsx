@@ -1,0 +1,5 @@
+import ForgotPasswordSuccess from './ForgotPasswordSuccess';
+
+export default function ChangePasswordSuccess() {
+  return <ForgotPasswordSuccess button="Confirm" />;
+}

@@ -1,0 +1,89 @@
+import type { StaticScreenProps } from '@react-navigation/native';
+import { useState } from 'react';
+import { answerOf } from '../../../services/failure';
+import { axiosPrivate } from '../../../services/httpClient';
+import { API_CHANGEPASSWORD } from '../../../services/requests/changePassword';
+import { useAuth } from '../../../state/AuthProvider';
+import { goBack, open, openByName } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
+import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
+import { useNewPassword } from '../TolLogin/useNewPassword';
+import ChangePassword from './ChangePassword';
+import { PasswordStep } from './components/PasswordStep';
+import { firstError } from './firstError';
+import { schemaAfter } from './passwordSchema';
+import { useMember } from './useMember';
+
+const CHANGED_TOO_RECENTLY = 1002;
+
+/** What `ChangePassword` has checked. */
+type Props = StaticScreenProps<{ oldPassword: string } | undefined>;
+
+/** Somebody who comes another way is asked for the old password first. */
+export default function EnterNewPassword({ route: { params } }: Props) {
+  return params ? <NewPassword {...params} /> : <ChangePassword />;
+}
+
+function NewPassword({ oldPassword }: { oldPassword: string }) {
+  const { logout } = useAuth();
+  const { mobileNumber } = useMember();
+  const form = useNewPassword(schemaAfter(oldPassword));
+  const [isAsking, setIsAsking] = useState(false);
+  const stay = () => setIsAsking(false);
+
+  function leave() {
+    if (form.checked) setIsAsking(true);
+    else goBack();
+  }
+  useBackKey(leave);
+
+  function refusalOf(failure: unknown) {
+    const { errCode, desc = '' } = firstError(failure) ?? {};
+    const isRefused = answerOf(failure)?.status === 400;
+    if (!isRefused && errCode !== CHANGED_TOO_RECENTLY) return undefined;
+    const reason = isRefused
+      ? desc
+      : 'The password cannot be changed because it has not been long enough since the last password change';
+    return { title: 'Something Went Wrong', text: `Please Try again later or call customer support.\n${reason}` };
+  }
+
+  return (
+    <>
+      <PasswordStep
+        header="Change Password"
+        onBack={leave}
+        onClose={leave}
+        title="Enter Your new Password"
+        button="Update"
+        form={form}
+        save={(newPassword) =>
+          axiosPrivate.post(API_CHANGEPASSWORD, {
+            mobileNumber,
+            oldPassword,
+            newPassword,
+            confirmPassword: newPassword,
+          })
+        }
+        refusalOf={refusalOf}
+        onSaved={() => {
+          openByName('ChangePasswordSuccess');
+          void logout();
+        }}
+      />
+      <ExitAlert
+        isVisible={isAsking}
+        titleText="Do you really want to exit the page?"
+        descriptionText=""
+        secondaryButtonText="No"
+        onPressSecondaryButton={stay}
+        primaryButtonText="Yes"
+        onPressPrimaryButton={() => {
+          stay();
+          open('Profile');
+        }}
+        onPressClose={stay}
+        onPressBackdrop={stay}
+      />
+    </>
+  );
+}

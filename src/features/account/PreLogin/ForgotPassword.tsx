@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { answerOf } from '../../../services/failure';
+import { postData } from '../../../services/httpClient';
+import { openByName } from '../../../state/navigation';
+import {
+  API_URL_FORGOTPASSWORD_SAVE,
+  API_URL_FORGOTPASSWORD_VERIFY,
+  API_URL_FORGOTPASSWORD_VERIFYOTP,
+} from '../TolLogin/addresses';
+import { DoYouOwnOrvantaPolicy } from '../TolLogin/wizard/DoYouOwnOrvantaPolicy';
+import { useWizardPage, WizardSheet } from '../TolLogin/wizard/WizardSheet';
+import { EnterNumber, type Found } from './components/EnterNumber';
+import { FirstPassword } from './components/PasswordStep';
+import { VerifyAccount } from './components/VerifyAccount';
+import { OWNER } from './texts';
+
+type ForgotPasswordDetails = Found & { isCustomer: boolean };
+
+type Props = {
+  isVisible: boolean;
+  onPressClose: () => void;
+  /** The backdrop or the hardware back key. */
+  onPressBackdrop: () => void;
+  /** From the first page. */
+  onPressBack?: () => void;
+  /** The recovery has ended. */
+  onChildClose: () => void;
+};
+
+/** The way to a new password, for accounts of the second market. */
+export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPressBack, onChildClose }: Props) {
+  const [page, setPage] = useWizardPage(isVisible);
+  const [details, setDetails] = useState<ForgotPasswordDetails>({ isCustomer: false });
+  const { isCustomer, policyNumber, mobileNumber, transactionId } = details;
+  const kind = isCustomer ? 'policyNumber' : 'mobileNumber';
+
+  const verify = (number?: string | null) => postData(API_URL_FORGOTPASSWORD_VERIFY, { isCustomer, [kind]: number });
+
+  const answer = (isOwner: boolean) => () => {
+    setDetails({ ...details, isCustomer: isOwner });
+    setPage(1);
+  };
+
+  return (
+    <WizardSheet
+      isVisible={isVisible}
+      title="Forgot Password"
+      page={page}
+      onPressBack={() => (page ? setPage(page - 1) : onPressBack?.())}
+      onPressClose={onPressClose}
+      onPressBackdrop={onPressBackdrop}
+    >
+      <DoYouOwnOrvantaPolicy key="owner" texts={OWNER} onPressYes={answer(true)} onPressNo={answer(false)} />
+      <EnterNumber
+        key={kind}
+        kind={kind}
+        verify={verify}
+        refusalOf={(failure, wrong) => (answerOf(failure)?.status === 400 ? wrong : undefined)}
+        onVerified={(found, typed) => {
+          setDetails({ ...found, [kind]: typed, isCustomer });
+          setPage(2);
+        }}
+      />
+      <VerifyAccount
+        key="code"
+        mobileNumber={mobileNumber}
+        verify={(userEnteredOTP) => postData(API_URL_FORGOTPASSWORD_VERIFYOTP, { transactionId, userEnteredOTP })}
+        onVerified={() => setPage(3)}
+        resend={() => verify(details[kind])}
+        onResent={(found) => setDetails({ ...details, transactionId: found.transactionId })}
+        onChildClose={onChildClose}
+      />
+      <FirstPassword
+        key="password"
+        title="Enter Your New Password"
+        button="Update"
+        save={(newPassword) =>
+          postData(API_URL_FORGOTPASSWORD_SAVE, {
+            isCustomer,
+            userName: mobileNumber,
+            policyNumber,
+            transactionId,
+            newPassword,
+            confirmPassword: newPassword,
+          })
+        }
+        refusalOf={(failure) =>
+          answerOf(failure)?.status === 400
+            ? { title: 'An Error Occured', text: 'Please Contact Customer Support for Assistance.' }
+            : undefined
+        }
+        onSaved={() => {
+          onChildClose();
+          openByName('ForgotPasswordSuccess');
+        }}
+      />
+    </WizardSheet>
+  );
+}

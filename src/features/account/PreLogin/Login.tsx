@@ -1,0 +1,80 @@
+import { type ReactNode, useState } from 'react';
+import { keyValueStore } from '../../../platform/keyValueStore';
+import { useAuth } from '../../../state/AuthProvider';
+import { type Credentials, useBiometrics } from '../../../state/BiometricsProvider';
+import { useArrival, useWizardPage, WizardSheet } from '../TolLogin/wizard/WizardSheet';
+import { EnableBiometric } from './components/EnableBiometric';
+import { VerifyAccount } from './components/VerifyAccount';
+import { LoginToYourAccount } from './LoginToYourAccount';
+
+type Props = {
+  isVisible: boolean;
+  onPressClose: () => void;
+  /** The backdrop or the hardware back key. */
+  onPressBackdrop: () => void;
+  /** The login has ended, or the user goes on without one. */
+  onChildClose: () => void;
+  /** Follows `onChildClose`. */
+  onLoginSuccessful: () => void;
+};
+
+/** Exists once the offer to log in by sensor was seen on this phone. */
+const SEEN = '@is-first-time-login';
+
+/** The login of the second market: mobile number and password, then a code. */
+export function Login({ isVisible, onPressClose, onPressBackdrop, onChildClose, onLoginSuccessful }: Props) {
+  const { login, verifyOtp } = useAuth();
+  const { getCredentials } = useBiometrics();
+  const [page, setPage] = useWizardPage(isVisible);
+  const [user, setUser] = useState<Credentials>({ username: '', password: '' });
+
+  function finish() {
+    onChildClose();
+    onLoginSuccessful();
+  }
+
+  /** The offer comes first on a new phone, and to whom the sensor does not know. */
+  async function offerSensor() {
+    const [isSeen, owner] = await Promise.all([keyValueStore.get(SEEN), getCredentials()]).catch(() => {
+      console.log('The sensor’s user was not read.');
+      return [];
+    });
+    if (isSeen && owner?.username === user.username) finish();
+    else setPage(2);
+  }
+
+  return (
+    <WizardSheet
+      isVisible={isVisible}
+      page={page}
+      onPressBack={page ? () => setPage(page - 1) : undefined}
+      onPressClose={onPressClose}
+      onPressBackdrop={onPressBackdrop}
+    >
+      <LoginToYourAccount
+        key="login"
+        onVerifyLoginSuccess={(found) => {
+          setUser(found);
+          setPage(1);
+        }}
+        onChildClose={onChildClose}
+      />
+      <VerifyAccount
+        key="code"
+        mobileNumber={user.username}
+        verify={(code) => verifyOtp(user.username, code)}
+        onVerified={() => void offerSensor()}
+        resend={() => login(user.username, user.password)}
+      />
+      <FirstOffer key="biometric">
+        <EnableBiometric button="Yes" credentials={user} onFinish={finish} />
+      </FirstOffer>
+    </WizardSheet>
+  );
+}
+
+/** Notes that the page inside was seen. */
+function FirstOffer({ children }: { children: ReactNode }) {
+  useArrival(() => keyValueStore.set(SEEN, 'true').catch(() => console.log('The offer was not noted as seen.')));
+  return children;
+}

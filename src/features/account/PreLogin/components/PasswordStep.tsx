@@ -1,0 +1,76 @@
+import type { AxiosResponse } from 'axios';
+import { type ComponentProps, useState } from 'react';
+import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { ServerErrorModal } from '../../../../ui/ServerErrorModal/ServerErrorModal';
+import { CustomLoader } from '../../TolLogin/components/CustomLoader';
+import { NewPasswordFields } from '../../TolLogin/components/NewPasswordFields';
+import { NoticeSheet } from '../../TolLogin/components/NoticeSheet';
+import { StepPage } from '../../TolLogin/components/StepPage';
+import { useNewPassword } from '../../TolLogin/useNewPassword';
+import { useRequest } from '../../TolLogin/wizard/useRequest';
+import { passwordSchema } from '../passwordSchema';
+import { callSupport } from '../support';
+import { CALL } from '../texts';
+
+type Refusal = { title: string; text: string };
+
+type Props = Pick<ComponentProps<typeof StepPage>, 'header' | 'onBack' | 'onClose'> & {
+  title: string;
+  button: string;
+  form: ReturnType<typeof useNewPassword>;
+  save: (password: string) => Promise<AxiosResponse>;
+  onSaved: (password: string, answer?: { mobileNumber?: string }) => void;
+  /** What is said about a refusal. Nothing: the service itself has failed. */
+  refusalOf: (failure: unknown) => Refusal | undefined;
+};
+
+/** Takes a new password and saves it. */
+export function PasswordStep({ title, button, form, save, onSaved, refusalOf, ...header }: Props) {
+  const { isLoading, request } = useRequest();
+  const [refusal, setRefusal] = useState<Refusal>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  function submit() {
+    if (!form.check()) return;
+    setHasFailed(false);
+    void request(() => save(form.password), {
+      onAnswer(answer) {
+        form.clear();
+        onSaved(form.password, answer);
+      },
+      onFailure(failure) {
+        const found = refusalOf(failure);
+        setRefusal(found);
+        setHasFailed(!found);
+      },
+    });
+  }
+
+  return (
+    <>
+      <StepPage {...header} title={title} foot={<OrvantaButton isFullWidth text={button} onPress={submit} />}>
+        <NewPasswordFields form={form} />
+      </StepPage>
+      {isLoading && <CustomLoader offSetVal={header.header ? 0 : undefined} />}
+      <NoticeSheet
+        isVisible={!!refusal}
+        {...refusal}
+        button={CALL}
+        onPress={callSupport}
+        onClose={() => setRefusal(undefined)}
+      />
+      <ServerErrorModal
+        isVisible={hasFailed}
+        onPressPrimaryButton={submit}
+        onPressSecondaryButton={callSupport}
+        onPressClose={() => setHasFailed(false)}
+        onPressBackdrop={() => setHasFailed(false)}
+      />
+    </>
+  );
+}
+
+/** In a wizard, whose pages keep what was typed as long as it is open. */
+export const FirstPassword = (step: Omit<Props, 'form' | 'header' | 'onBack' | 'onClose'>) => (
+  <PasswordStep {...step} form={useNewPassword(passwordSchema)} />
+);

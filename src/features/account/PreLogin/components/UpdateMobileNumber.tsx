@@ -1,0 +1,16 @@
+import { UpdateMobileNumber as UpdateStep } from '../../TolLogin/wizard/UpdateMobileNumber';
+import { policyHelp } from './EnterNumber';
+
+export const UpdateMobileNumber = ({ onChildClose }: { onChildClose: () => void }) => (
+  <UpdateStep
+    texts={{
+      title: 'Update Mobile Number',
+      policyNumber: 'Policy Number',
+      mobileNumber: 'New Mobile Number',
+      button: 'Submit',
+    }}
+    notice={['We will contact you within ', '1 business day', ' upon receiving your request.']}
+    help={policyHelp}
+    onChildClose={onChildClose}
+  />
+);

@@ -1,0 +1,41 @@
+import { PARTS } from '../TolLogin/passwordRules';
+import type { PasswordRules } from '../TolLogin/useNewPassword';
+
+type Parts = PasswordRules['parts'];
+
+const DIFFERENT = 'Passwords do not match';
+
+const schema = (parts: Parts, missing = DIFFERENT): PasswordRules => ({
+  labels: {
+    password: 'Password',
+    confirmation: 'Confirm Password',
+    checklist: 'Your new password should include:',
+  },
+  parts,
+  problemOfPassword: (password = '') => (parts.every(({ isIn }) => isIn(password)) ? undefined : ''),
+  problemOfConfirmation(confirmation, password) {
+    if (!confirmation) return missing;
+    return confirmation === password ? undefined : DIFFERENT;
+  },
+});
+
+const isLong = PARTS.instruction_1;
+const kinds: Parts = [
+  { text: 'At least One Upper Case Alphabet', isIn: PARTS.instruction_2 },
+  { text: 'At least One Lower Case Alphabet', isIn: PARTS.instruction_3 },
+  { text: 'At least One Number or One Special Character', isIn: (password) => /[^A-Za-z]/.test(password) },
+];
+
+/** Of the second market's accounts. */
+export const passwordSchema = schema([{ text: 'At lease 8 Characters', isIn: isLong }, ...kinds]);
+
+/** For a password that takes the place of another one. */
+export const schemaAfter = (oldPassword: string) =>
+  schema(
+    [
+      { text: 'Not be the same as your old password', isIn: (password) => password !== oldPassword },
+      { text: 'At least 8 Characters', isIn: isLong },
+      ...kinds,
+    ],
+    'Confirm Password is required',
+  );
