@@ -88,6 +88,16 @@ test('seven unknown names lock the page for ten minutes', () =>
     assert.equal(await stored(page, 'notRegErrCount'), null);
   }, phone));
 
+/** A link from elsewhere replaces the login page, whose field was emptied by hand. */
+async function comeByLink(page: Page) {
+  await type(page, 'Username (Email)', '');
+  await page.evaluate(() => {
+    window.phone.background();
+    window.phone.openLink('https://www.orvanta.example/app/Support');
+    window.phone.foreground();
+  });
+}
+
 test('the last name is remembered until the user says no', () =>
   journey(async (page) => {
     for (const name of ['karim@example.test', 'amina@example.test']) {
@@ -96,12 +106,10 @@ test('the last name is remembered until the user says no', () =>
       await press(page, 'Close');
       await press(page, 'Proceed');
     }
-    await page.reload();
-    await page.getByRole('checkbox', { name: 'Remember me' }).waitFor();
+    await comeByLink(page);
     await page.waitForFunction(() => document.querySelector('input')?.value === 'amina@example.test');
     await page.getByRole('checkbox', { name: 'Remember me' }).click();
-    await page.reload();
-    await see(page, 'Log in to your account');
+    await comeByLink(page);
     await page.waitForTimeout(500);
     assert.equal(await field(page, 'Username (Email)').inputValue(), '');
   }, phone));
