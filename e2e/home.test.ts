@@ -84,7 +84,7 @@ test('a promotion shows once, then the question about Islamic features until it 
       const promotion = page.getByRole('heading', { name: 'Walk with us' });
       const question = page.getByRole('heading', { name: 'Do you want to see Islamic Features in Kestrel?' });
       await promotion.waitFor();
-      await button(page, 'Close').click();
+      await button(page, /^Close$/).click();
       await promotion.waitFor({ state: 'detached' });
       await page.getByRole('tab', { name: 'Support' }).click();
       await page.getByRole('tab', { name: 'Home' }).click();
