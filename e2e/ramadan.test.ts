@@ -26,7 +26,7 @@ test('the cards of the home tab follow the preferences, and can be hidden', () =
       }
       await press(page, 'Back');
       await card(/Next Prayer in Dhaka (Fajr|Dhuhr|Asr|Maghrib|Isha) - \d+:\d\d [ap]m/).waitFor();
-      await press(page, 'Close: Sehri & Iftar Timing');
+      await press(page, 'Hide: Sehri & Iftar Timing');
       await press(page, 'Proceed');
       await card(/^Sehri/).waitFor({ state: 'detached' });
       await card(/Start counting/).click();

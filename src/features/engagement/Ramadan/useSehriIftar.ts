@@ -44,7 +44,7 @@ export function useSehriIftar() {
   async function change<Name extends keyof ReminderSettings>(name: Name, value: ReminderSettings[Name]) {
     setSettings((held) => held && { ...held, [name]: value });
     await storeSetting(name, value);
-    if (name !== 'region') await remind(name === 'isOn' ? value === true : isOn);
+    if (name !== 'region') void remind(name === 'isOn' ? value === true : isOn);
   }
   return { settings, timetable, change };
 }

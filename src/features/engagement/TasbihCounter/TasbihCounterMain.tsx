@@ -38,7 +38,7 @@ const leave = () => returnTo('dashboard');
 export default function TasbihCounterMain({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const item = route.params?.item;
-  if (item) return <Counter card={item} />;
+  if (item) return <Counter key={item.id} card={item} />;
   return (
     <HeaderAnimatedTolV2
       headerType="small"
@@ -98,7 +98,7 @@ function Counter({ card }: { card: DzikrCard }) {
     save(
       () => ramadanDeleteDzikr(uuid, card.id),
       () => {
-        void counter.forget();
+        counter.forget();
         hide();
         open('TasbihCounterListView', { isRemoved: true });
       },
@@ -161,7 +161,7 @@ function Counter({ card }: { card: DzikrCard }) {
         about="tasbih_quit_modal"
         button="proceed_button"
         onYes={() => {
-          void counter.forget();
+          counter.forget();
           leave();
         }}
         onNo={hide}
@@ -233,7 +233,7 @@ const ignore = () => {};
 
 function TapCircle({ count, text, onTap }: { count: number; text: string; onTap: () => void }) {
   const { width, height } = useWindowDimensions();
-  const side = Math.min(330, width - 30, height - 410);
+  const side = Math.max(160, Math.min(330, width - 30, height - 410));
   return (
     <View style={styles.place}>
       <Pressable

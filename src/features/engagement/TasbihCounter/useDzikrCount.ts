@@ -3,7 +3,7 @@ import { inTurn } from '../../../base/inTurn';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import type { DzikrCard } from '../../../services/requests/ramadan';
 
-const MOST = 99_999;
+const within = (count: number) => Math.min(99_999, Math.max(0, count));
 
 type Count = {
   count: number;
@@ -13,19 +13,22 @@ type Count = {
 
 const queue = inTurn();
 
-const isSaved = ({ count, saved }: Count) => saved.length === 1 && saved[0] === count;
-
 /** An unsaved count goes on unless the server has heard of another one meanwhile, from another phone. */
-async function read(key: string, saved: number): Promise<Count> {
-  const text = await keyValueStore.get(key).catch(() => null);
-  const kept: Count | undefined = text ? JSON.parse(text) : undefined;
-  return kept?.saved.includes(saved) ? kept : { count: saved, saved: [saved] };
+async function read(key: string, fresh: Count): Promise<Count> {
+  try {
+    const kept: Count | null = JSON.parse((await queue(() => keyValueStore.get(key))) ?? 'null');
+    if (kept?.saved.includes(fresh.count)) return kept;
+  } catch {} // counting goes on without what was kept
+  return fresh;
 }
 
-const keep = (key: string, count: Count) =>
-  queue(() => (isSaved(count) ? keyValueStore.remove(key) : keyValueStore.set(key, JSON.stringify(count)))).catch(() =>
+/** Without a count the entry goes. */
+function keep(key: string, count?: Count) {
+  const isNeeded = count && (count.saved.length > 1 || count.saved[0] !== count.count);
+  queue(() => (isNeeded ? keyValueStore.set(key, JSON.stringify(count)) : keyValueStore.remove(key))).catch(() =>
     console.log('The count was not kept on the phone.'),
   );
+}
 
 /**
  * Counts on the phone. What has not been saved yet is kept there, so that neither a lost connection nor a closed app
@@ -33,26 +36,31 @@ const keep = (key: string, count: Count) =>
  */
 export function useDzikrCount(uuid: string | undefined, { id, dzikrCount }: DzikrCard) {
   const key = `@dzikrCount:${uuid}:${id}`;
-  const [start] = useState(() => Number.parseInt(`${dzikrCount}`, 10) || 0);
+  const [fresh] = useState((): Count => {
+    const count = Number.parseInt(`${dzikrCount}`, 10) || 0;
+    return { count, saved: [count] };
+  });
   const [held, setHeld] = useState<Count>();
   useEffect(() => {
-    void read(key, start).then(setHeld);
-  }, [key, start]);
+    void read(key, fresh).then((kept) =>
+      // Somebody may have tapped already.
+      setHeld((now = fresh) => ({ count: within(kept.count + now.count - fresh.count), saved: kept.saved })),
+    );
+  }, [key, fresh]);
   useEffect(() => {
-    if (held) void keep(key, held);
+    if (held) keep(key, held);
   }, [key, held]);
 
-  const change = (next: (held: Count) => Count) => setHeld((before) => before && next(before));
-  const count = held?.count ?? start;
+  const change = (next: (held: Count) => Count) => setHeld((now = fresh) => next(now));
+  const { count } = held ?? fresh;
   return {
     count,
-    add: (step: 1 | -1) =>
-      change(({ count: before, saved }) => ({ count: Math.min(MOST, Math.max(0, before + step)), saved })),
+    add: (step: 1 | -1) => change(({ count: before, saved }) => ({ count: within(before + step), saved })),
     reset: () => change(({ saved }) => ({ count: 0, saved })),
     /** Before a count is sent. */
     sending: (sent: number) => change(({ count: now, saved }) => ({ count: now, saved: [...saved, sent] })),
     /** The server has it. Taps since it was sent still count. */
-    sent: (sent: number) => change(({ count: now }) => ({ count: now + sent - count, saved: [sent] })),
-    forget: () => queue(() => keyValueStore.remove(key)),
+    sent: (sent: number) => change(({ count: now }) => ({ count: within(now + sent - count), saved: [sent] })),
+    forget: () => keep(key),
   };
 }

@@ -4,10 +4,10 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
+import { useLocalization } from '../../../../state/LocalizationProvider';
 import { cardSurface } from '../../../../ui/cardStyle';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { MarkedParagraph } from '../../../../ui/Paragraph/Paragraph';
-import { useWords } from '../../../../ui/words';
 
 type FrameProps = {
   /** What a screen reader calls it. */
@@ -19,7 +19,7 @@ type FrameProps = {
 
 /** A card that opens a feature, with a cross to hide it. */
 export function CardFrame({ title, onPress, onHide, children }: FrameProps) {
-  const { close } = useWords();
+  const hide = useLocalization().language === 'bd' ? 'লুকান' : 'Hide';
   return (
     <View style={styles.card}>
       <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.face, pressed && { opacity: 0.6 }]}>
@@ -27,7 +27,7 @@ export function CardFrame({ title, onPress, onHide, children }: FrameProps) {
       </Pressable>
       <Pressable
         role="button"
-        aria-label={`${close}: ${title}`}
+        aria-label={`${hide}: ${title}`}
         onPress={onHide}
         style={({ pressed }) => [styles.close, pressed && { opacity: 0.5 }]}
       >
