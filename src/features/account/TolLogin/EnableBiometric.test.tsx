@@ -5,6 +5,7 @@ import { BiometricsProvider } from '../../../state/BiometricsProvider';
 import { renderScreen } from '../../../testing/renderScreen';
 import EnableBiometric from './EnableBiometric';
 
+jest.mock('../../../state/useBackKey', () => ({ useBackKey: jest.fn() }));
 const mockGoOn = jest.fn();
 jest.mock('./LoginProvider', () => ({ useLogin: () => ({ navigateToPostLoginPage: mockGoOn }) }));
 jest.mock('../../../services/requests/profile', () => ({ getProfileDetails: async () => ({ data: {} }) }));

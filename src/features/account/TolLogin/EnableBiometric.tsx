@@ -6,6 +6,7 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useLoader } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { signedInUuid } from '../../../state/session';
+import { useBackKey } from '../../../state/useBackKey';
 import { BiometricOffer } from './components/BiometricOffer';
 import { useLogin } from './LoginProvider';
 import type { BiometricPromptParams } from './pingFlow';
@@ -37,11 +38,14 @@ export default function EnableBiometric({ route: { params } }: Props) {
     void navigateToPostLoginPage({ access_token, refresh_token });
   }
 
+  const leave = () => void navigateToPostLoginPage();
+  useBackKey(leave); // the code below has been used
+
   const [explanation, place, end] = WAYS[device.os];
   return (
     <BiometricOffer
       header={translate('login', 'login')}
-      onLeave={() => void navigateToPostLoginPage()}
+      onLeave={leave}
       texts={{
         title: translate('login', 'enable_biometric_title'),
         subtitle: translate('login', 'enable_biometric_content'),
