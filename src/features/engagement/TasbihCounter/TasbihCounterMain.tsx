@@ -1,11 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import type { LucideIcon } from 'lucide-react-native';
-import Check from 'lucide-react-native/icons/check';
-import ChevronUp from 'lucide-react-native/icons/chevron-up';
-import Grip from 'lucide-react-native/icons/grip';
-import Minus from 'lucide-react-native/icons/minus';
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
 import {
@@ -23,9 +18,9 @@ import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnima
 import { ListState } from '../../../ui/ListState/ListState';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
-import { useInsets } from '../../../ui/useInsets';
 import { BottomSheetAlertWithInputField } from './components/BottomSheetAlertWithInputField';
 import { BottomSheetAlertWithListView } from './components/BottomSheetAlertWithListView';
+import { CountingArea } from './components/CountingArea';
 import { updateDzikrCard } from './dzikrCards';
 import { useDzikrCount } from './useDzikrCount';
 import { useSaving } from './useSaving';
@@ -53,12 +48,8 @@ export default function TasbihCounterMain({ route }: Props): React.JSX.Element {
 
 type SheetName = 'menu' | 'reset' | 'name' | 'count' | 'remove' | 'quit';
 
-const en = { less: 'Count one less', menu: 'More' };
-const bd: typeof en = { less: 'একটি কম গণনা করুন', menu: 'আরও' };
-
 function Counter({ card }: { card: DzikrCard }) {
-  const { translate, language } = useLocalization();
-  const words = language === 'bd' ? bd : en;
+  const { translate } = useLocalization();
   const uuid = useAuth().profile?.uuid;
   const counter = useDzikrCount(uuid, card);
   const [name, setName] = useState(card.dzikrName);
@@ -122,17 +113,13 @@ function Counter({ card }: { card: DzikrCard }) {
           <FontedText text={translate('ramadan', 'dzikr_name')} color={COLORS.darkgray} style={styles.label} />
           <FontedText role="heading" text={name} numberOfLines={2} style={styles.title} />
         </View>
-        <View style={styles.buttons}>
-          <RoundButton icon={Minus} label={words.less} onPress={() => counter.add(-1)} />
-          <RoundButton icon={Grip} label={translate('ramadan', 'edit_dzikr_count')} onPress={() => setSheet('count')} />
-          <RoundButton
-            icon={Check}
-            label={translate('ramadan', 'save_button')}
-            onPress={() => void saveCount(counter.count)}
-          />
-        </View>
-        <TapCircle count={counter.count} text={translate('ramadan', 'tap_to_count')} onTap={() => counter.add(1)} />
-        <MenuTab label={words.menu} onPress={backToMenu} />
+        <CountingArea
+          count={counter.count}
+          onStep={counter.add}
+          onType={() => setSheet('count')}
+          onSave={() => void saveCount(counter.count)}
+          onMenu={backToMenu}
+        />
       </HeaderAnimatedTolV2>
 
       <BottomSheetAlertWithListView
@@ -218,92 +205,9 @@ function Question({ isVisible, about, button, onYes, onNo }: QuestionProps) {
   );
 }
 
-const RoundButton = ({ icon: Icon, label, onPress }: { icon: LucideIcon; label: string; onPress: () => void }) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.round, pressed && styles.pressed]}
-  >
-    <Icon size={28} color={COLORS.blue2} />
-  </Pressable>
-);
-
-const ignore = () => {};
-
-function TapCircle({ count, text, onTap }: { count: number; text: string; onTap: () => void }) {
-  const { width, height } = useWindowDimensions();
-  const side = Math.max(160, Math.min(330, width - 30, height - 410));
-  return (
-    <View style={styles.place}>
-      <Pressable
-        role="button"
-        onPress={onTap}
-        onLongPress={ignore} // a hand that rests on the circle counts nothing
-        style={({ pressed }) => [
-          styles.circle,
-          { width: side, height: side, borderRadius: side / 2 },
-          pressed && styles.pressed,
-        ]}
-      >
-        <FontedText text={count} style={styles.count} />
-        <FontedText text={text} color={COLORS.darkgray} style={styles.hint} />
-      </Pressable>
-    </View>
-  );
-}
-
-function MenuTab({ label, onPress }: { label: string; onPress: () => void }) {
-  const { height } = useWindowDimensions();
-  const { bottom } = useInsets();
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.tab,
-        { minHeight: height * 0.12, paddingBottom: bottom },
-        pressed && styles.pressed,
-      ]}
-    >
-      <ChevronUp size={32} color={COLORS.blue2} />
-    </Pressable>
-  );
-}
-
-const { NotoSans, OrvantaCircular } = fontFamily;
+const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   name: { alignItems: 'center', paddingVertical: 12, paddingHorizontal: 16 },
   label: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
   title: { fontFamily: NotoSans.Bold, fontSize: 19, lineHeight: 26, textAlign: 'center' },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center', width: '70%' },
-  round: {
-    width: 76,
-    height: 76,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 38,
-    borderWidth: 1,
-    borderColor: COLORS.gray,
-    backgroundColor: COLORS.white,
-  },
-  pressed: { backgroundColor: COLORS.selected },
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: COLORS.gray,
-    backgroundColor: COLORS.white,
-  },
-  count: { fontFamily: OrvantaCircular.Bold, fontSize: 60, lineHeight: 72 },
-  hint: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
-  tab: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: COLORS.lightgray,
-  },
 });
