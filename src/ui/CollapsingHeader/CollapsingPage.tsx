@@ -13,7 +13,7 @@ import {
 import { nativeDriver } from '../../base/motion';
 import { COLORS } from '../../base/palette';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
-import { TitleBand, useBandHeight } from '../TitleBand/TitleBand';
+import { TitleBand } from '../TitleBand/TitleBand';
 import { useInsets } from '../useInsets';
 import { CollapsingHeader, type CollapsingHeaderProps, useCompactHeight } from './CollapsingHeader';
 import { COLLAPSE_DISTANCE } from './scrollDrivenTypes';
@@ -42,11 +42,11 @@ export function CollapsingPage({ statusBar = 'light-content', ...props }: Props)
 function FixedPage({ header, childrenContainerStyles, children }: Props) {
   return (
     <>
-      <View style={styles.fixedHeader}>
+      <View>
         <HeaderPicture source={header.picture} />
         <TitleBand {...header.buttons} title={header.title} titleID={header.titleID} color={header.color} />
       </View>
-      <View style={[styles.page, { paddingTop: useBandHeight() }, childrenContainerStyles]}>{children}</View>
+      <View style={[styles.page, childrenContainerStyles]}>{children}</View>
     </>
   );
 }
@@ -97,6 +97,5 @@ function ScrollingPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
-  fixedHeader: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   content: { flexGrow: 1, backgroundColor: COLORS.white },
 });
