@@ -27,6 +27,7 @@ const pages: Record<string, ComponentType> = {
   headers: lazy(() => import('./headers')),
   results: lazy(() => import('./results')),
   emptyStates: lazy(() => import('./emptyStates')),
+  recovery: lazy(() => import('./recovery')),
   secondMarket: lazy(() => import('./secondMarket')),
   surveys: lazy(() => import('./surveys')),
   splashes: lazy(() => import('./splashes')),
