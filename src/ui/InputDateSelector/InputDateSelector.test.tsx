@@ -1,8 +1,17 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import type { TimeWheelProps } from '../../platform/timeWheelTypes';
 import { renderScreen } from '../../testing/renderScreen';
 import { InputDatePicker } from '../InputDatePicker/InputDatePicker';
 import { InputDateSelector } from './InputDateSelector';
+
+let mockTurn: TimeWheelProps['onTurn'] | undefined;
+jest.mock('../../platform/TimeWheel', () => ({
+  TimeWheel: ({ onTurn }: TimeWheelProps) => {
+    mockTurn = onTurn;
+    return null;
+  },
+}));
 
 const handed = jest.fn();
 beforeEach(() => handed.mockClear());
@@ -77,4 +86,13 @@ test('a day is picked from the calendar, by year, month and day', () => {
   press('15 June, 2024');
   expect(handed.mock.calls).toEqual([['06/15/2024']]);
   expect(screen.getByDisplayValue('15/06/2024')).toBeTruthy();
+});
+
+test('a time of day is handed over as shown, once it is confirmed', () => {
+  renderScreen(<InputDateSelector mode="time" label="At" value="08:00 AM" onChange={handed} />);
+  fireEvent.press(screen.getByRole('button', { name: 'At, 08:00 AM' }));
+  act(() => mockTurn?.(new Date(2026, 2, 10, 21, 5)));
+  expect(handed).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  expect(handed.mock.calls).toEqual([['09:05 PM']]);
 });
