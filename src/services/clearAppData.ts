@@ -3,7 +3,7 @@ import { secureStore } from '../platform/secureStore';
 
 export async function clearAppData() {
   try {
-    await keyValueStore.removeMany([...(await keyValueStore.keys())]);
+    await keyValueStore.removeMany(await keyValueStore.keys());
     await secureStore.remove('userName');
   } catch {
     console.log('The data of the app could not be cleared.');
