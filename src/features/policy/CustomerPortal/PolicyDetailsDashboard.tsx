@@ -98,7 +98,10 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
 
   const shortcuts = getShortcutIcons({ ...info, policyNumber }, translate);
   const known = { bonusStatement, annualStatement, statusFlag: info && (info.policyStatusFlag ?? null) };
-  const reloadTabs = () => setVisit(visit + 1);
+  function refresh() {
+    setVisit(visit + 1);
+    askAgain();
+  }
   return (
     <View style={styles.page}>
       <HeaderInnerPage
@@ -107,7 +110,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
         showCloseButton={false}
       />
       <ScrollView
-        refreshControl={<RefreshControl refreshing={false} onRefresh={reloadTabs} />}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
         style={styles.top}
         contentContainerStyle={styles.topContent}
       >
@@ -185,7 +188,10 @@ function usePolicyData(policyNumber: string) {
     data ?? (hasFailed || !policyNumber ? null : data);
   return {
     policies: policies.data ?? (policies.hasFailed ? [] : undefined),
-    askAgain: () => policies.hasFailed && void policies.reload(),
+    /** For what has failed. */
+    askAgain() {
+      for (const { hasFailed, reload } of [policies, info, bonus, annual]) if (hasFailed) void reload();
+    },
     info: known(info),
     bonusStatement: known(bonus),
     annualStatement: known(annual),

@@ -30,7 +30,7 @@ const hasNoLimit = ({ planName, policyStatusFlag }: PolicyInfo) =>
   ['31', '32', '33'].includes(`${policyStatusFlag}`) || isHajjOrTakaful(planName);
 
 const faceAmount = ({ coverageAmount, cvrAmount }: PolicyInfo) =>
-  checkStringORNumber(coverageAmount) === 'Higher' && coverageAmount ? coverageAmount : money(cvrAmount);
+  coverageAmount != null && checkStringORNumber(coverageAmount) === 'Higher' ? coverageAmount : money(cvrAmount);
 
 /** What was paid, what is covered and what is borrowed. Without `finances` nothing is known of loans. */
 export function ledger(policy: PolicyInfo, finances?: PolicyFinancialDetail): Figure[] {

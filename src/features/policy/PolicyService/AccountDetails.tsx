@@ -28,7 +28,7 @@ export default function AccountDetails({ route }: Props): React.JSX.Element {
     hasFailed,
     reload,
   } = useAnswer(policyNumber, async () => (await payInformation(policyNumber ?? '')).data.data ?? null);
-  if (policy) return <AccountForm policy={policy} />;
+  if (policy) return <AccountForm key={policy.policyNumber} policy={policy} />;
   const isLoading = selected === undefined || (!!policyNumber && policy === undefined && !hasFailed);
   return (
     <LoanStepPage step="AccountDetails">

@@ -8,7 +8,7 @@ import { stepOrder } from './loanSteps';
 type Settings<Step extends FormStep> = {
   /** Without one, everything is right. */
   schema?: z.ZodType;
-  /** What a new step knows already. */
+  /** What is known already, whatever was entered before. */
   start?: Partial<LoanDraft[Step]>;
   /** What the next page is opened with. */
   handOn?: (values: LoanDraft[Step]) => object;
@@ -21,7 +21,7 @@ export function useStepForm<Step extends FormStep>(
 ) {
   const form = useForm<LoanDraft[Step]>({
     resolver: zodResolver(schema as never, undefined, { raw: true }) as Resolver<LoanDraft[Step]>,
-    defaultValues: (useLoanDraft.getState()[step] ?? { ...blanks[step], ...start }) as DefaultValues<LoanDraft[Step]>,
+    defaultValues: { ...(useLoanDraft.getState()[step] ?? blanks[step]), ...start } as DefaultValues<LoanDraft[Step]>,
   });
   const next = form.handleSubmit((values) => {
     useLoanDraft.setState({ [step]: values });
