@@ -70,6 +70,8 @@ test('a new code goes to another device', () =>
     await see(page, 'Invalid verification code');
     await type(page, 'Verification code', '123456');
     await see(page, 'Enable biometric login');
+    await page.evaluate(() => window.phone.back());
+    await seeHome(page);
   }, phone));
 
 test('seven unknown names lock the page for ten minutes', () =>
