@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '../../../../base/theme';
-import { device } from '../../../../platform/device';
-import { WebView } from '../../../../platform/WebView';
+import { PdfPages } from '../../../../platform/PdfPages';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
@@ -15,7 +14,7 @@ type Props = {
   policyNumber?: string;
 };
 
-/** A document with its name and a button that saves it. Android's web view shows no PDF: there the saved file opens. */
+/** A document with its name and a button that saves it. */
 export function PDFViewer({ baseData = '', isIncludePolicyNumber = true, fileName = '', policyNumber = '' }: Props) {
   const { translate } = useLocalization();
   const title = `${fileName.replaceAll(' ', '_')}${isIncludePolicyNumber ? `_${policyNumber}` : ''}`;
@@ -23,9 +22,7 @@ export function PDFViewer({ baseData = '', isIncludePolicyNumber = true, fileNam
   return (
     <View style={styles.page}>
       <FontedText role="heading" text={title} style={fontStyles.h4} />
-      <View style={styles.page}>
-        {baseData && device.os === 'ios' ? <WebView address={baseData} mayLoad={() => false} /> : null}
-      </View>
+      <View style={styles.page}>{data ? <PdfPages source={{ base64: data }} /> : null}</View>
       <OrvantaButton
         isFullWidth
         text={translate('customerportal', 'download_certificate_button')}
