@@ -86,7 +86,8 @@ export function CardCarousel<Item>({
           contentContainerStyle={[styles.strip, { paddingRight: MARGIN - gap }]}
         />
       )}
-      {dots > 0 && <Dots count={dots} active={Math.min(active, dots - 1)} />}
+      {/* Few cards leave its room empty, as the placeholder before them did. */}
+      {data.length > 0 && <Dots count={dots} active={Math.min(active, dots - 1)} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { act, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { emit } from '../../../base/events';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { emit, listen } from '../../../base/events';
 import type { UserProfile } from '../../../base/profile';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { mayNotify } from '../../../platform/localNotifications';
@@ -21,7 +21,7 @@ let auth: ReturnType<typeof useAuth>;
 const amina: UserProfile = { uuid: '7a2d3b20-7b3e-11ee-8c99-0242ac120002', policyNumber: '10000003' };
 const registrations = async () => (await sandbox.sent()).filter(({ path }) => path.endsWith('/register-device'));
 
-async function start(profile: UserProfile) {
+async function start(profile?: UserProfile) {
   const { default: HomeDashBoard } = await import('./HomeDashBoard');
   const { renderScreen } = await import('../../../testing/renderScreen');
   const { useAuth: useSignedIn } = await import('../../../state/AuthProvider');
@@ -85,4 +85,13 @@ test('cards that cannot be read again after a change are gone; other lists stay'
   await waitForElementToBeRemoved(() => screen.queryByText(/How do you feel today/));
   await act(async () => auth.setProfile({ ...amina }));
   expect(screen.getByText('What’s New (4)')).toBeTruthy();
+});
+
+test('a profile that the start could not load is asked for when the page is pulled down', async () => {
+  await start();
+  const asked = jest.fn();
+  const stop = listen('refreshProfile', asked);
+  fireEvent.scroll(screen.getByText('My Services'), { nativeEvent: { contentOffset: { y: -40 } } });
+  await waitFor(() => expect(asked).toHaveBeenCalledTimes(1), { timeout: 4000 });
+  stop();
 });

@@ -81,7 +81,8 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
         {/* One block, so that what comes first in it appears above what is in view only when that is scrolled away. */}
         <View style={styles.top}>
           {tier === 'Basic' && deals}
-          {profile?.policyNumber &&
+          {/* Until the profile is there, the place is kept: most members hold a policy. */}
+          {(!profile || profile.policyNumber) &&
             (data.policies ? (
               data.policies.length > 0 && <MyPolicyNewCard policyData={data.policies} />
             ) : (

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { listen } from '../../../base/events';
+import { emit, listen } from '../../../base/events';
 import { determineEffectiveMembershipType, type UserProfile } from '../../../base/profile';
 import {
   type BestDealItem,
@@ -60,8 +60,6 @@ const nothing: Sources = {
 /** Server lists may hold nulls. */
 const listed = <Item>(items: Item[] | null | undefined) => (items ?? []).filter((item) => item != null);
 
-const emptyAnswer = { status: 200, data: {} };
-
 /**
  * What the home tab shows. Each source has an entry as soon as its own answer is there, or has failed, and keeps it
  * while it is asked again.
@@ -70,6 +68,7 @@ export function useHomeData(profile: UserProfile | null | undefined) {
   const { setLoading } = useLoader();
   const [data, setData] = useState<Partial<Sources>>({});
   const asked = useRef<Partial<Record<Source, number>>>({});
+  const coming = useRef(new Set<Source>());
 
   async function read<Name extends Source, Body>(
     name: Name,
@@ -87,6 +86,17 @@ export function useHomeData(profile: UserProfile | null | undefined) {
       console.log(`The home tab could not read its ${name}.`);
       put({});
     }
+  }
+
+  /** For what everybody sees: the profile, which comes a moment after the start, does not let it be fetched twice. */
+  function readOnce<Name extends Source, Body>(
+    name: Name,
+    ask: () => Promise<AxiosResponse<Body>>,
+    take: (body: Body) => Sources[Name],
+  ) {
+    if (coming.current.has(name)) return;
+    coming.current.add(name);
+    read(name, ask(), take).finally(() => coming.current.delete(name));
   }
 
   const readIcons = (uuid: string) => read('icons', getVisitedIcons(uuid), (body) => body.data ?? {});
@@ -115,31 +125,32 @@ export function useHomeData(profile: UserProfile | null | undefined) {
         read('deals', getBestDealsList({ memberType: tier, uuid }), (body) => listed(body.data));
       }
     }
-    read('categories', getMyOfferCategory(), (body) => listed(body.data));
-    read('products', getProducts(), (body) => listed(body.data));
-    read('news', getNewOfferList(), (body) => listed(body.newOffers));
-    read('resources', getResources(), (body) => listed(body.externalResources));
+    readOnce('categories', getMyOfferCategory, (body) => listed(body.data));
+    readOnce(
+      'products',
+      () => getProducts(),
+      (body) => listed(body.data),
+    );
+    readOnce('news', getNewOfferList, (body) => listed(body.newOffers));
+    readOnce('resources', getResources, (body) => listed(body.externalResources));
   });
 
-  // After a change elsewhere an old list would be wrong: a failure empties it.
+  /** After a change elsewhere an old list would be wrong: whatever is no new one empties it. */
+  async function renewed<Body extends object>(answer: Promise<AxiosResponse<Body>>) {
+    const data = await answer.then(
+      (given) => given.data,
+      () => ({}) as Body,
+    );
+    setLoading(false);
+    return { status: 200, data };
+  }
   const refreshHealth = useEffectEvent(() => {
     if (!profile?.uuid) return;
-    const answer = getMyHealth(profile.uuid).catch(() => emptyAnswer);
-    read(
-      'health',
-      answer.finally(() => setLoading(false)),
-      takeHealth,
-    );
+    read('health', renewed(getMyHealth(profile.uuid)), takeHealth);
     readWater();
   });
   const refreshCards = useEffectEvent(() => {
-    if (!profile?.uuid) return;
-    const answer = getNotifications(profile.uuid).catch(() => emptyAnswer);
-    read(
-      'cards',
-      answer.finally(() => setLoading(false)),
-      takeCards,
-    );
+    if (profile?.uuid) read('cards', renewed(getNotifications(profile.uuid)), takeCards);
   });
   const refreshIcons = useEffectEvent(() => {
     if (profile?.uuid) readIcons(profile.uuid);
@@ -159,15 +170,17 @@ export function useHomeData(profile: UserProfile | null | undefined) {
   useEffect(() => reload(), [profile]);
 
   const [isPulled, setPulled] = useState(false);
+  const renew = useEffectEvent(() => {
+    setPulled(false);
+    setLoading(false);
+    reload();
+    if (!profile) emit('refreshProfile'); // the start could not load it
+  });
   useEffect(() => {
     if (!isPulled) return;
-    const timer = setTimeout(() => {
-      setPulled(false);
-      setLoading(false);
-      reload();
-    }, 2000);
+    const timer = setTimeout(() => renew(), 2000);
     return () => clearTimeout(timer);
-  }, [isPulled, setLoading]);
+  }, [isPulled]);
 
   return { data, onPull: () => setPulled(true) };
 }
