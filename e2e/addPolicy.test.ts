@@ -42,7 +42,7 @@ test('a policy is added with the code that its phone number gets', () =>
     });
     const profileLoads = async () => (await sent(sandbox, `/profile-service/v1/user-profile/version3_${amina}`)).length;
     const before = await profileLoads();
-    await press(page, 'Close');
+    await page.evaluate(() => window.phone.back()); // not to the code, which is used
     await page.getByRole('tab', { name: 'Home' }).waitFor();
     while ((await profileLoads()) === before) await page.waitForTimeout(50);
   }, phone));

@@ -6,7 +6,8 @@ import { COLORS } from '../../../base/palette';
 import { fontFamily, fontStyles } from '../../../base/theme';
 import { promptHotline } from '../../../platform/callHotline';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, type RouteName } from '../../../state/navigation';
+import { goBack, open, type RouteName } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { Paragraph } from '../../../ui/Paragraph/Paragraph';
@@ -26,6 +27,9 @@ export default function AddPolicyFinalScreen({ route }: Props) {
     emit('refreshProfile');
     open(name, params);
   }
+  const goHome = () => leaveFor('dashboard', { screen: 'Home' });
+  useBackKey(isSuccess ? goHome : goBack); // a code that was right is not asked for again
+
   const number = translate(
     'dashboard',
     isSuccess ? 'add_policy_success_description_2' : 'add_policy_error_description_2',
@@ -34,11 +38,7 @@ export default function AddPolicyFinalScreen({ route }: Props) {
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
       <Image source={images.appBg} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <TitleBand
-        title={translate('dashboard', 'add_your_policy_title')}
-        showBackButton={false}
-        onPressClose={() => leaveFor('dashboard', { screen: 'Home' })}
-      />
+      <TitleBand title={translate('dashboard', 'add_your_policy_title')} showBackButton={false} onPressClose={goHome} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image
           source={isSuccess ? images.successWoman2 : images.documentAlert}
