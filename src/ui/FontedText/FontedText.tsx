@@ -2,7 +2,10 @@ import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from
 import { faceFor } from '../../base/face';
 import { COLORS } from '../../base/palette';
 
-type Props = Pick<TextProps, 'numberOfLines' | 'testID' | 'role' | 'aria-live' | 'onLayout'> & {
+type Props = Pick<
+  TextProps,
+  'numberOfLines' | 'maxFontSizeMultiplier' | 'testID' | 'role' | 'aria-live' | 'onLayout'
+> & {
   text: string | number | null | undefined;
   fontSize?: number;
   fontFamily?: string;

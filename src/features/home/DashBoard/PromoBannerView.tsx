@@ -25,7 +25,7 @@ export function PromoBannerView({ image, title, subtitle, buttonTitle, bannerHan
     <>
       {title ? <FontedText role="heading" text={title} style={fontStyles.h3} /> : null}
       {subtitle ? (
-        <ScrollView style={{ maxHeight: height * 0.3 }}>
+        <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.3 }}>
           <FontedText text={subtitle} style={styles.text} />
         </ScrollView>
       ) : null}

@@ -34,7 +34,8 @@ export const Shortcut = ({ source, title, onPress, isNew = false, Language = fal
             <FontedText text={Language ? 'নতুন' : 'NEW'} color={COLORS.white} style={styles.new} />
           </View>
         )}
-        <FontedText text={title} style={styles.title} />
+        {/* Larger, a phone breaks "Consultation" in two. */}
+        <FontedText text={title} maxFontSizeMultiplier={1.15} style={styles.title} />
       </>
     )}
   </Pressable>

@@ -21,7 +21,7 @@ export function OfferBannerModal({ itemId, onPressClose, ...page }: Props) {
 
   async function consult() {
     const current = visit.current;
-    current.isConsulted = await countClick(itemId, uuid, true);
+    current.isConsulted = (await countClick(itemId, uuid, true)) ?? current.isConsulted;
   }
   function close() {
     onPressClose?.();
