@@ -1,8 +1,8 @@
 import { type Context, Hono } from 'hono';
+import { helpfulResources } from '../src/features/home/PreLogin/helpfulResources';
 import type {
   BestDealItem,
   DashboardNotificationCard,
-  ExternalResource,
   OfferBannerItem,
   WhatsNewItem,
 } from '../src/services/requests/homeDashboard';
@@ -140,40 +140,13 @@ const news = (site: string): WhatsNewItem[] =>
     isButtonAvailable,
   }));
 
-const resources = (site: string): ExternalResource[] => [
-  {
-    title: 'About Orvanta',
-    titleInBd: 'অরভান্তা সম্পর্কে',
-    summary: 'Who we are, and how to reach us.',
-    summaryInBd: 'আমরা কারা, এবং কীভাবে যোগাযোগ করবেন।',
-    image: 'OrvantaLogo',
-    link: { name: 'Read more', nameInBd: 'আরও পড়ুন', url: `${site}/orvanta` },
-  },
-  {
-    title: 'Premium calculator',
-    titleInBd: 'প্রিমিয়াম ক্যালকুলেটর',
-    summary: 'What would your cover cost?',
-    summaryInBd: 'আপনার বীমার খরচ কত হবে?',
-    image: 'TaxSubmission',
-    link: { name: 'Calculate', nameInBd: 'হিসাব করুন', url: `${site}/orvanta/calculator` },
-  },
-  {
-    title: 'Become an agent',
-    titleInBd: 'এজেন্ট হোন',
-    summary: 'Work with us, near your home.',
-    summaryInBd: 'বাড়ির কাছেই আমাদের সাথে কাজ করুন।',
-    image: 'Education',
-    link: { name: 'Apply', nameInBd: 'আবেদন করুন', url: `${site}/orvanta/agents` },
-  },
-];
-
 const success = { success: true };
 
 export const homeDashboard = new Hono()
   .basePath('/home-dashboard/v2')
   .use(signedIn)
   .get('/prerequisite/icons/:uuid', (c) =>
-    c.json({ data: { isRamadanCardShow: true, dailyAssessmentCompleted: false } }),
+    c.json({ data: { isRamadanCardShow: true, dailyAssessmentCompleted: !todaysAssessment(c.req.param('uuid')) } }),
   )
   .get('/notifications/latest/:uuid', (c) => c.json({ notifications: cardsOf(c.req.param('uuid')) }))
   .get('/my-health', (c) =>
@@ -190,4 +163,4 @@ export const homeDashboard = new Hono()
   })
   .route('/my-offers', myOffers)
   .get('/whats-new', (c) => c.json({ newOffers: news(origin(c)) }))
-  .get('/external-resources', (c) => c.json({ externalResources: resources(origin(c)) }));
+  .get('/external-resources', (c) => c.json({ externalResources: helpfulResources(`${origin(c)}/orvanta`) }));

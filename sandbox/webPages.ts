@@ -36,7 +36,7 @@ const page = ({ name, colour, offers, isPartner }: (typeof sites)[string]) => `<
 <style>
   body { margin: 0; padding-top: 56px; font: 16px/1.5 system-ui, sans-serif; color: #333 }
   .global-header { position: fixed; top: 0; width: 100%; padding: 16px; color: #fff; background: ${colour} }
-  .subnav-node { padding: 8px 16px; background: #f2f2f2 }
+  .subnav-node, .jss2, #mawc, #home-card { padding: 8px 16px; background: #f2f2f2 }
   main { padding: 16px }
   h1 { color: ${colour} }
   li { margin: 12px 0; padding: 16px; border: 1px solid #d9d9d6; border-radius: 8px; list-style: none }

@@ -6,9 +6,7 @@ import { COLORS } from '../../../base/palette';
 import { onlinePaymentPage } from '../../../base/partnerPages';
 import { fontFamily } from '../../../base/theme';
 import { whileBusy } from '../../../base/whileBusy';
-import { keyValueStore } from '../../../platform/keyValueStore';
 import type { DashboardNotificationCard } from '../../../services/requests/homeDashboard';
-import { getQuestionaire } from '../../../services/requests/onboarding';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLoader } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
@@ -22,7 +20,7 @@ import { useWords } from '../../../ui/words';
 import { checkValidation } from './checkValidation';
 import { lacksAccount, openCreateAccount } from './createAccount';
 import { dashboardIcons } from './dashboardIcons';
-import { assessmentPlace } from './places';
+import { assessmentPlace, questionsPlace } from './places';
 
 const warning = 'Your information has not been saved. Please create an account first.';
 const createAccountCard: DashboardNotificationCard = {
@@ -51,7 +49,11 @@ export function NotificationBanner({ data }: { data: DashboardNotificationCard[]
   const onPress: Record<DashboardNotificationCard['category'], (card: DashboardNotificationCard) => void> = {
     'daily health assessment': (card) =>
       openByName(...assessmentPlace(!!checkValidation(profile).resultDailyAssessment, card)),
-    onboarding: (card) => void whileBusy(setLoading, () => openQuestions(card)).catch(() => {}),
+    onboarding: (card) =>
+      void whileBusy(setLoading, () => questionsPlace(card)).then(
+        (place) => openByName(...place),
+        () => {},
+      ),
     'membership upgrade': () => open('LeadUpgradeMembership', { nav: 'dashboard' }),
     'Policy due date': () => show(onlinePaymentPage),
     'create account': () => openCreateAccount(profile?.uuid),
@@ -72,16 +74,6 @@ export function NotificationBanner({ data }: { data: DashboardNotificationCard[]
       <ModalWithWebview {...sheet} executeJavascript={false} />
     </>
   );
-}
-
-async function openQuestions({ questionsAnswered, progressInfo }: DashboardNotificationCard) {
-  const isIntroduced = (await keyValueStore.get('OnboardQuest@Intro')) !== null;
-  const { data } = await getQuestionaire();
-  open(isIntroduced ? 'OnboardQuest' : 'SplashOnboardQuest', {
-    answeredQuestions: questionsAnswered,
-    questions: data.questions ?? [],
-    resumeJourney: progressInfo?.numberOfQuestionAnswered ?? 0,
-  });
 }
 
 /** Room for three lines and the link, so that the page does not depend on the cards' texts. */

@@ -42,7 +42,7 @@ const icons = {
 
 type Title = keyof typeof icons;
 
-const listed = (membership: MembershipTier, titles: Title[]): ShortcutIcon[] =>
+export const listed = (membership: MembershipTier, titles: Title[]): ShortcutIcon[] =>
   titles.map((title, index) => ({
     module: 'Dashboard',
     category: 'Shortcut_icon',

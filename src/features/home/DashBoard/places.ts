@@ -2,6 +2,7 @@ import { externalUrl } from '../../../base/partnerPages';
 import type { UserProfile } from '../../../base/profile';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import type { DashboardNotificationCard } from '../../../services/requests/homeDashboard';
+import { getQuestionaire } from '../../../services/requests/onboarding';
 import type { RouteName } from '../../../state/navigation';
 import { checkValidationDeepLink, type DeepLinkFlags } from './deepLinks';
 
@@ -51,4 +52,16 @@ export function assessmentPlace(isVisited: boolean, card?: DashboardNotification
   const stage = Number.parseFloat(String(card?.progressInfo?.stage ?? 0)) || 0;
   const resume = { progressStage: `${100 - stage}%`, savedAnswers: card?.dailyAssessmentAnsweredList ?? [] };
   return [isVisited ? 'DailyAssessment' : 'DhaSplash', resume];
+}
+
+/** The onboarding questions, which are fetched before; the card tells which ones are answered. */
+export async function questionsPlace(card?: DashboardNotificationCard): Promise<Place> {
+  const isIntroduced = (await keyValueStore.get('OnboardQuest@Intro')) !== null;
+  const { data } = await getQuestionaire();
+  const journey = {
+    answeredQuestions: card?.questionsAnswered,
+    questions: data.questions ?? [],
+    resumeJourney: card?.progressInfo?.numberOfQuestionAnswered ?? 0,
+  };
+  return [isIntroduced ? 'OnboardQuest' : 'SplashOnboardQuest', journey];
 }

@@ -1,8 +1,13 @@
 import type { UserProfile } from '../../../base/profile';
+import { config } from '../../../config';
 import type { RouteName } from '../../../state/navigation';
+import { getNavigations } from '../../vitalis/MyHealth/tools';
+import { shortcutTo, type Translate } from '../DashBoard/advanceShortcuts';
 import { getRes, type ResolvedShortcut } from '../DashBoard/getRes';
-import { membershipIcons, type ShortcutIcon } from '../DashBoard/membershipIcons';
+import { listed, membershipIcons, type ShortcutIcon } from '../DashBoard/membershipIcons';
+import { questionsPlace } from '../DashBoard/places';
 import { upgradeIcons } from '../DashBoard/upgradeIcons';
+import { helpfulResources } from './helpfulResources';
 
 // The lists of earlier home tabs: each entry already leads where it leads this member. No page shows them now.
 
@@ -16,6 +21,11 @@ const resolved =
 export const TolmarBasicIcons = resolved(membershipIcons.Basic);
 export const TolmarStandardIcons = resolved(membershipIcons.Standard);
 export const TolmarPremiumIcons = resolved(membershipIcons.Premium);
+
+/** Eight each. */
+export const shortcuts = resolved(membershipIcons.kestrelBasic);
+export const policyHolderShortcuts = resolved(membershipIcons.Standard?.slice(0, 8));
+export const PremiumHolderShortcuts = TolmarPremiumIcons;
 
 const upgradePages: Record<string, RouteName> = {
   'Life Card': 'MembershipUpgradeLifeCard',
@@ -32,3 +42,20 @@ const forUpgrade = (icons: ShortcutIcon[]) => (profile: Profile) =>
 
 export const premiumMemberUpgradeIconsBasic = forUpgrade(upgradeIcons.Basic);
 export const premiumMemberUpgradeIconsStandard = forUpgrade(upgradeIcons.Standard);
+
+const health = resolved(listed('Basic', ['Daily Health Assessment', 'Free Video Consultation', 'Health Mart']));
+
+export const TolmarAdvanceShortcuts = (translate: Translate, profile: Profile): ResolvedShortcut[] => [
+  shortcutTo(translate('prelogin', 'aboutUs'), 'OrvantaLogo', 'AboutOrvanta'),
+  shortcutTo(translate('prelogin', 'diabetes_management_title'), 'DiabetesManagement', 'DiabetesManagementList'),
+  ...health(profile),
+  shortcutTo(
+    'Cardiac Assessment',
+    'CardiacAssessment',
+    ...getNavigations('cardiac', profile, [], { prevRoute: 'Home' }),
+  ),
+  shortcutTo('Switch Profile', 'CustomerOnboardingNotification', 'SwitchProfile'),
+  shortcutTo('Onboarding', 'CustomerOnboardingNotification', questionsPlace),
+];
+
+export const HelpfulResourceData = helpfulResources(config.INSURER_URL);

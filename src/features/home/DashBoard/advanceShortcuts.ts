@@ -1,0 +1,22 @@
+import type { useLocalization } from '../../../state/LocalizationProvider';
+import { dashboardIcons } from './dashboardIcons';
+import type { ResolvedShortcut } from './getRes';
+
+export type Translate = ReturnType<typeof useLocalization>['translate'];
+
+export const shortcutTo = (
+  title: string,
+  image: string,
+  navigate: ResolvedShortcut['navigate'],
+  params?: object,
+): ResolvedShortcut => ({ title, titleInBd: title, image: dashboardIcons[image], isNew: false, navigate, params });
+
+/** Ways around the login for those who try the app out. No page shows them now. */
+export const TolmarAdvanceShortcuts = (translate: Translate) => [
+  shortcutTo('Switch Profile', 'CustomerOnboardingNotification', 'SwitchProfile'),
+  shortcutTo(translate('prelogin', 'aboutUs'), 'OrvantaLogo', 'AboutOrvanta'),
+  shortcutTo('Registration', 'CreateAccountNotification', 'registrationPolicyCheck'),
+  shortcutTo('Biometrics', 'Protection', 'biometricPrompt'),
+  shortcutTo('Login', 'MyPolicy', 'loginScreen'),
+  shortcutTo('Identity Provider', 'Protection', 'pingStack'),
+];
