@@ -55,7 +55,7 @@ export default function DelectAccountQuestionPrompt() {
           value={questionId}
           onValueChange={setQuestionId}
         >
-          {reasons?.map(({ id, question }) => (
+          {reasons?.filter(Boolean).map(({ id, question }) => (
             <Radio key={id} value={id} label={question} customContainerStyle={styles.reason} />
           ))}
         </RadioGroup>

@@ -2,6 +2,9 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { TextEditor } from './components/TextEditor';
 import type { EditorProps } from './profileTypes';
 
+/** Keyboards put a blank after an address that they offer. */
+const trimmed = (address: string) => address.trim();
+
 export function Email({ value, rules, showMainPage, onSaveEmail }: EditorProps<'onSaveEmail'>) {
   const { translate } = useLocalization();
   return (
@@ -12,7 +15,8 @@ export function Email({ value, rules, showMainPage, onSaveEmail }: EditorProps<'
       rule={rules}
       autoComplete="email"
       showMainPage={showMainPage}
-      onSave={onSaveEmail}
+      tested={trimmed}
+      onSave={(address) => onSaveEmail(trimmed(address))}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '../../../testing/renderScreen';
 import { Dob } from './Dob';
+import { Email } from './Email';
 import { SecondaryNumber } from './SecondaryNumber';
 
 const save = jest.fn();
@@ -53,6 +54,14 @@ test('an empty number closes the page, a short one is told', () => {
   pressSave();
   expect(screen.getByText('Wrong')).toBeTruthy();
   expect(save).not.toHaveBeenCalled();
+});
+
+test('an address that the keyboard has offered loses its blank', () => {
+  const rules = { pattern: { value: /^\S+$/, message: 'Wrong' } };
+  renderScreen(<Email value="" rules={rules} showMainPage={close} onSaveEmail={save} />);
+  fireEvent.changeText(field('Email'), 'amina@example.com ');
+  pressSave();
+  expect(save.mock.calls).toEqual([['amina@example.com']]);
 });
 
 test('a date of birth is saved when it was entered now, and whole', () => {

@@ -24,18 +24,16 @@ export function LogOut({ customToggleLogoutModal }: { customToggleLogoutModal?: 
         onPress={customToggleLogoutModal ?? (() => setIsAsking(true))}
       />
       <FontedText text={`Version v${device.version}b${device.buildNumber}`} style={styles.version} />
-      {!customToggleLogoutModal && (
-        <LogoutModal
-          isVisible={isAsking}
-          onPressClose={close}
-          onPressBackdrop={close}
-          onPressCancel={close}
-          onPressLogout={() => {
-            close();
-            logout().catch(() => console.log('The logout failed.'));
-          }}
-        />
-      )}
+      <LogoutModal
+        isVisible={isAsking}
+        onPressClose={close}
+        onPressBackdrop={close}
+        onPressCancel={close}
+        onPressLogout={() => {
+          close();
+          logout().catch(() => console.log('The logout failed.'));
+        }}
+      />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
 import { useLocalization } from '../../../../state/LocalizationProvider';
@@ -54,12 +54,15 @@ export function RowComponent({ title, component, addText, changes, value, callba
   );
 }
 
-export const Row = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.row}>
-    <FontedText text={title} style={styles.title} />
-    {children}
-  </View>
-);
+export function Row({ title, children }: { title: string; children: ReactNode }) {
+  const isLarge = useWindowDimensions().fontScale > 1.2;
+  return (
+    <View style={[styles.row, isLarge && styles.largeRow]}>
+      <FontedText text={title} style={[styles.title, isLarge && styles.largeTitle]} />
+      {children}
+    </View>
+  );
+}
 
 export const RowLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
@@ -86,6 +89,9 @@ const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 21, paddingRight: 8 },
   title: { width: '30%', fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, color: COLORS.darkgray },
+  // A large title has no room beside the value.
+  largeRow: { flexWrap: 'wrap', rowGap: 0, paddingVertical: 8 },
+  largeTitle: { width: '100%' },
   value: { flex: 1, minWidth: 0, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22 },
   link: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   linkText: { fontFamily: NotoSans.SemiBold, fontSize: 16, lineHeight: 22, color: COLORS.blue2 },

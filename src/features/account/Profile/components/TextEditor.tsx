@@ -30,6 +30,7 @@ export function TextEditor({ title, value, rule, showMainPage, onSave, typed = a
       <Input
         {...input}
         {...field}
+        autoCorrect={false} // the keyboard knows neither addresses nor codes
         onChangeText={(next) => field.onChangeText(typed(next, entry.value))}
         onSubmitEditing={save}
       />
