@@ -59,6 +59,7 @@ test.each([
   ['Support', 'token', [['dashboard']]],
   ['PremiumCertificate', 'token', [['PolicyDashboard', { policyNumber: '10000001' }]]],
   ['loginScreen', '', []],
+  ['DoctorChat', 'token', []],
 ])('a connection that comes back on %s', async (route, token, places) => {
   await secureStore.set('@Token', token);
   await act(async () => portal.setPar('10000001'));

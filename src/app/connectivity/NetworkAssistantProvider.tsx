@@ -11,6 +11,8 @@ import { OnDemand } from '../OnDemand';
 
 const OfflineSheet = lazy(() => import('./OfflineSheet'));
 const policyPages = ['PolicyDashboard', 'PremiumCertificate'];
+/** A consultation connects again by itself. Left, it would be lost, and the prescription with it. */
+const consultations = ['DoctorChat', 'DoctorVideoCall'];
 
 /** Says when the connection is lost, and afterwards opens a page that can load again. */
 export function NetworkAssistantProvider({ children }: { children: ReactNode }) {
@@ -22,6 +24,7 @@ export function NetworkAssistantProvider({ children }: { children: ReactNode }) 
 
   async function recover() {
     mustRecover.current = false;
+    if (consultations.includes(currentRoutes)) return;
     if (!(await secureStore.get('@Token').catch(() => null))) return;
     if (policyPages.includes(currentRoutes)) resetTo('PolicyDashboard', { policyNumber: paramsPolicyData });
     else resetTo('dashboard');

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { externalUrl } from '../../../base/partnerPages';
+import { useAwakePhone } from '../../../platform/keepAwake';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useBackKey } from '../../../state/useBackKey';
@@ -47,6 +48,7 @@ const notDownloaded: Record<string, string> = {
 function Chat({ params }: { params: ConsultationJourneyParams }) {
   const { translate, language } = useLocalization();
   const uuid = useAuth().profile?.uuid;
+  useAwakePhone(); // a sleeping iPhone hears no doctor
   const { bottom } = useInsets();
   const { isKeyboardVisible } = useKeyboard();
   const oneAtATime = useOneAtATime();

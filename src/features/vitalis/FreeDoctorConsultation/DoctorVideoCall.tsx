@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { externalUrl } from '../../../base/partnerPages';
+import { useAwakePhone } from '../../../platform/keepAwake';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack } from '../../../state/navigation';
@@ -37,6 +38,7 @@ export default function DoctorVideoCall({ route: { params } }: Props) {
 function Call({ params }: { params: ConsultationJourneyParams }) {
   const { translate } = useLocalization();
   const uuid = useAuth().profile?.uuid;
+  useAwakePhone(); // a sleeping iPhone hears no doctor
   const { setIsCalling } = useTimeout();
   const shop = useWebPage();
   const [isQuitting, setIsQuitting] = useState(false);

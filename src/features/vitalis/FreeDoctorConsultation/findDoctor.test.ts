@@ -1,6 +1,16 @@
 import type { StoreApi } from 'zustand';
 import { dropConnections, tellPatients } from '../../../../sandbox/telemedicine';
+import type { Reachability } from '../../../platform/networkTypes';
 import { liveSandbox } from '../../../testing/liveSandbox';
+
+const mockListeners = new Set<(state: Reachability) => void>();
+jest.mock('../../../platform/network', () => ({
+  onReachability(listener: (state: Reachability) => void) {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
+  },
+}));
+const becomes = (isConnected: boolean) => mockListeners.forEach((listener) => void listener({ isConnected }));
 
 const rahim = '8b3e4c30-7b3e-11ee-8c99-0242ac120002';
 const booking = { method: 'POST', path: '/doctor-consultation/schedule-doctor-appointment' };
@@ -176,6 +186,19 @@ describe('without a doctor', () => {
     askAgain?.();
     await until(chat.store, ({ connection, isBusy }) => connection === 'open' && !isBusy);
     expect(await asked()).toBe(3);
+  });
+
+  test('who was offline is heard as soon as the connection is back, and only once', async () => {
+    await sandbox.answer({ ...booking, status: 503, body: {}, times: 1 });
+    await startChat();
+    while ((await asked()) < 1);
+    becomes(false);
+    becomes(true);
+    await until(chat.store, ({ connection }) => connection === 'open');
+    becomes(false);
+    becomes(true);
+    await moment();
+    expect(await asked()).toBe(2);
   });
 
   test('a call is tried three times before all doctors are busy', async () => {

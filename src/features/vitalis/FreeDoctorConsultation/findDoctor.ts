@@ -1,4 +1,5 @@
 import type { Socket } from 'socket.io-client';
+import { onReachability } from '../../../platform/network';
 import { type ConsultationBooking, createChatRoom, initConsultation } from '../../../services/requests/telemedicine';
 import type { ConsultationJourneyParams } from './journey';
 
@@ -78,6 +79,14 @@ export function findDoctor({ type, visitor, onDoctor, onBusy, onFail }: Search) 
     clearInterval(timer);
   }
 
+  let isOffline = false;
+  /** Who was offline has not been heard yet: that is no time to wait. */
+  const stopListening = onReachability(({ isConnected }) => {
+    if (isConnected === null) return; // the phone does not know yet
+    if (isConnected && isOffline && !socket) void ask();
+    isOffline = !isConnected;
+  });
+
   void ask();
   askAgainLater();
   return {
@@ -87,6 +96,7 @@ export function findDoctor({ type, visitor, onDoctor, onBusy, onFail }: Search) 
     settle,
     /** The patient has left. */
     leave() {
+      stopListening();
       settle();
       hangUp();
     },
