@@ -58,9 +58,7 @@ export function determineEffectiveMembershipType(profile: UserProfile | null | u
 }
 
 export const hasVisited = (profile: UserProfile | null | undefined, category: string) =>
-  (profile?.userActivityDetails ?? []).some(
-    ({ categoryName }) => categoryName.toLowerCase() === category.toLowerCase(),
-  );
+  (profile?.userActivityDetails ?? []).some((visit) => visit?.categoryName?.toLowerCase() === category.toLowerCase());
 
 /** The profile with one more first visit, or the same one when the feature was visited before. */
 export function withVisit(profile: UserProfile, categoryName: string, subCategories: string): UserProfile {

@@ -72,7 +72,7 @@ export async function newOffers(setBusy: (busy: boolean) => void): Promise<Whats
   setBusy(true);
   try {
     const { status, data } = await getNewOfferList();
-    return (status === 200 && data.newOffers) || [];
+    return status === 200 ? (data.newOffers ?? []).filter((offer) => offer != null) : [];
   } catch {
     return [];
   } finally {
