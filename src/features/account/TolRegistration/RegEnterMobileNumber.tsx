@@ -5,7 +5,7 @@ import { sendOtp } from '../../../services/requests/otp';
 import { registrationCompanyUpdatePhone, registrationWithPolicy } from '../../../services/requests/registration';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
+import { goBack, open, replace } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
 import { useFirstFocus } from '../../../state/useFirstFocus';
 import { useOneAtATime } from '../../../state/useOneAtATime';
@@ -24,6 +24,7 @@ type Props = StaticScreenProps<
       policyHolderType?: string;
       /** False where the way on is still short: closing is going back, without a question. */
       closeBtn?: boolean;
+      /** True from the step after the code: the choice of the holder type no longer lies below. */
       backArrowBtn?: boolean;
       /** Of a corporate registration, to which the number is added. */
       uuid?: string;
@@ -41,6 +42,8 @@ export default function RegEnterMobileNumber({ route }: Props) {
   const [sheet, setSheet] = useState<'maintenance' | 'exists' | 'quit'>();
   const close = () => setSheet(undefined);
   const entry = useFirstFocus<ComponentRef<typeof Input>>();
+  // Left below the choice, this page would be what a company's member returns to, with the old registration behind it.
+  const toChoice = () => (backArrowBtn ? replace('registrationPolicyCheck') : open('registrationPolicyCheck'));
 
   const number = useField(
     (typed) => {
@@ -91,7 +94,7 @@ export default function RegEnterMobileNumber({ route }: Props) {
           'registration',
           policyHolderType === 'NON_POLICY' ? 'NON_PL_Mobile_no_title' : 'account_registration_title',
         )}
-        onBack={() => (backArrowBtn || closeBtn === false ? open('registrationPolicyCheck') : goBack())}
+        onBack={backArrowBtn || closeBtn === false ? toChoice : goBack}
         onClose={
           closeBtn === false
             ? undefined
@@ -131,7 +134,7 @@ export default function RegEnterMobileNumber({ route }: Props) {
         primaryButtonText={translate('registration', 'register_button')}
         onPressPrimaryButton={() => {
           close();
-          open('registrationPolicyCheck');
+          toChoice();
         }}
         onPressClose={close}
         onPressBackdrop={close}
