@@ -54,6 +54,10 @@ test('a chat with a doctor, from the shortcut to the survey at home', () =>
     await page.getByText(/The connection is lost/).waitFor();
     await say(page, 'He has a cough too.');
     await page.getByText(/drink plenty of water/).waitFor();
+    await page.evaluate(() => window.phone.online(false));
+    await see(page, 'No internet connection!');
+    await page.evaluate(() => window.phone.online(true));
+    await page.getByRole('dialog').last().waitFor({ state: 'detached' });
     await page.evaluate(() => window.phone.back());
     await leaveSheet(page, 'Close');
     await say(page, 'Thank you.');
