@@ -26,6 +26,7 @@ import { TnpsModalView } from '../../engagement/TnpsView/TnpsModalView';
 import { CustomerModal } from './CustomerModal';
 import { IconCarousel } from './components/IconCarousel';
 import { dashboardTabs } from './dashboardTabs';
+import { shorcutModalHeightCheck } from './portalFormats';
 import { getShortcutIcons, shownShortcuts } from './shortcuts';
 import { usePremiumPayment } from './usePremiumPayment';
 import { useRatingPrompts } from './useRatingPrompts';
@@ -146,7 +147,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
         isVisible={sheet.isVisible}
         title={sheet.title}
         name={sheet.name}
-        height="50%"
+        height={shorcutModalHeightCheck(sheet.title)}
         setShowPopup={hideSheet}
         onPressClose={hideSheet}
         onPressBackdrop={hideSheet}

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MONTH_FIRST } from '../../../../base/dates';
 import { fontStyles } from '../../../../base/theme';
 import type { PolicyTransaction } from '../../../../services/requests/customerPortal';
@@ -25,10 +25,14 @@ export type FilterBundle = {
   setToDate: (date: string | undefined) => void;
 };
 
+/** The least width of a field that shows one. */
+const WHOLE_DATE = 140;
+
 /** Narrows a list of payments. The date fields begin at today, which bounds nothing until the user sets them. */
 export function TransactionFilter({ data, close }: { data: FilterBundle; close: () => void }) {
   const { translate } = useLocalization();
   const { setLoading } = useLoader();
+  const { fontScale } = useWindowDimensions();
   const { transactionData, getFromDate, getToDate, methodSelected, typeSelected } = data;
   const today = dayjs().format(MONTH_FIRST);
 
@@ -55,7 +59,7 @@ export function TransactionFilter({ data, close }: { data: FilterBundle; close: 
     date: string | undefined,
     change: FilterBundle['setToDate'],
   ) => (
-    <View style={styles.half}>
+    <View style={{ flexGrow: 1, flexBasis: WHOLE_DATE * fontScale }}>
       <InputDateSelector
         label={translate('customerportal', key)}
         modalLabel="Select a Date"
@@ -69,7 +73,7 @@ export function TransactionFilter({ data, close }: { data: FilterBundle; close: 
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {heading('filter_date_range')}
-        <View style={styles.row}>
+        <View style={[styles.row, styles.dates]}>
           {dateField('filter_from_date', getFromDate, data.setFromDate)}
           {dateField('filter_to_date', getToDate, data.setToDate)}
         </View>
@@ -107,6 +111,7 @@ const styles = StyleSheet.create({
   form: { paddingHorizontal: 16, paddingBottom: 16 },
   heading: { ...fontStyles.h4, marginTop: 20, marginBottom: 8 },
   row: { flexDirection: 'row', gap: 12 },
+  dates: { flexWrap: 'wrap' },
   half: { flex: 1 },
   buttons: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -54,7 +54,7 @@ export function StepBar({ steps, icons, labels = {}, color, hasGreyIcons = false
                 {status !== 'pending' && <Mark size={16} strokeWidth={3} color={COLORS.white} />}
               </View>
             </View>
-            <FontedText text={label} style={styles.label} />
+            <FontedText text={label} maxFontSizeMultiplier={1.15} style={styles.label} />
           </View>
         );
       })}
