@@ -54,6 +54,17 @@ test.each([
   expect(pressed).toHaveBeenCalledTimes(works ? 1 : 0);
 });
 
+test.each([
+  ['decimal-pad', '৫,৬', '5.6'],
+  ['number-pad', '৫৬', '56'],
+  ['default', '৫, ৬', '৫, ৬'],
+] as const)('the keypad "%s" types %s as %s', (keyboardType, text, expected) => {
+  const typed = jest.fn();
+  renderScreen(<Input label="Field" keyboardType={keyboardType} onChangeText={typed} />);
+  fireEvent.changeText(field(), text);
+  expect(typed).toHaveBeenCalledWith(expected);
+});
+
 test('an amount is shown with its unit and reported as digits', () => {
   const reported = jest.fn();
   function Amount() {

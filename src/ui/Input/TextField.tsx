@@ -121,7 +121,9 @@ export function TextField({
         cursorColor={COLORS.darkestgray}
         onChangeText={(next) => {
           setHasText(next.length > 0);
-          onChangeText?.(keyboardType === 'default' ? next : latinDigits(next));
+          const typed = keyboardType === 'default' ? next : latinDigits(next);
+          // Some keypads offer a comma in the point's place.
+          onChangeText?.(keyboardType === 'decimal-pad' ? typed.replaceAll(',', '.') : typed);
         }}
         onFocus={() => {
           onFocus?.();

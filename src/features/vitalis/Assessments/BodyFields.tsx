@@ -8,12 +8,12 @@ import { typedWeight } from '../../account/ManageFamilyMembers/formValues';
 import type { useBodyMeasures } from './useBodyMeasures';
 
 type Fields = ReturnType<typeof useBodyMeasures>['fields'];
-type Props = Fields & { weightLabel: string };
+type Props = Fields & { weightLabel: string; weightMaxLength?: number };
 
 const errorOf = ({ field }: Fields['feet']) => (field.isError ? field.errorMessage : undefined);
 
 /** A height and a weight. */
-export function BodyFields({ feet, inch, kilograms, weightLabel }: Props) {
+export function BodyFields({ feet, inch, kilograms, weightLabel, weightMaxLength }: Props) {
   const { translate } = useLocalization();
   return (
     <>
@@ -31,6 +31,7 @@ export function BodyFields({ feet, inch, kilograms, weightLabel }: Props) {
         {...kilograms.field}
         label={weightLabel}
         keyboardType="number-pad"
+        maxLength={weightMaxLength}
         onChangeText={(text) => kilograms.field.onChangeText(typedWeight(text))}
       />
     </>

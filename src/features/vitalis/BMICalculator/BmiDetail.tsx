@@ -64,7 +64,7 @@ function Calculator({ item, journey, isSaving, onCheckSaving }: CalculatorProps)
         childrenContainerStyles={styles.content}
       >
         <View style={styles.fields}>
-          <BodyFields {...fields} weightLabel={translate('bmicalculator', 'weight_field')} />
+          <BodyFields {...fields} weightLabel={translate('bmicalculator', 'weight_field')} weightMaxLength={3} />
           <Checkbox isChecked={isSaving} onCheck={onCheckSaving}>
             {translate('bmicalculator', 'save_to_profile_title').trim()}
           </Checkbox>

@@ -49,8 +49,8 @@ function Result({ bmi, item, journey, checked }: BmiResultParams) {
   useBackKey(calculateAgain);
   useTimeout(() => showSavedToProfile(getToastMessages(isSelf).HW_TOAST_MESSAGE, language), checked ? 100 : null);
 
-  function close() {
-    if (isGood) noteGoodResult();
+  async function close() {
+    if (isGood) await noteGoodResult(); // the home tab reads it
     emit('refreshMyHealthList');
     emit('refreshOpinatScreen', {
       uri: BmiCalculatorUrl,

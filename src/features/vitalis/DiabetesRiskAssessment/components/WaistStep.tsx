@@ -19,10 +19,6 @@ export function WaistStep({ onNext }: Props) {
   const { translate } = useLocalization();
   const { field, check, value } = useField(waistMeasurementSchema(translate));
 
-  function type(text: string) {
-    const inches = text.replaceAll(',', '.'); // some keypads offer a comma in the point's place
-    if (!inches.includes('..')) field.onChangeText(inches);
-  }
   return (
     <FormStep
       foot={
@@ -38,7 +34,7 @@ export function WaistStep({ onNext }: Props) {
         label={translate('diabetesriskassessment', 'waist_field')}
         keyboardType="decimal-pad"
         maxLength={5}
-        onChangeText={type}
+        onChangeText={(inches) => !inches.includes('..') && field.onChangeText(inches)}
       />
       <HelpLink title={translate('diabetesriskassessment', 'waist_notification_title')}>
         {() => (
