@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, journey } from './browser';
+import { closeBrowser, eventually, journey } from './browser';
 import { field, leaveSheet, plan, press, see, sent, type } from './steps';
 
 after(closeBrowser);
@@ -128,6 +128,24 @@ test('a request that is left is forgotten', () =>
       await apply(page);
       await field(page, 'Taka').waitFor();
       assert.equal(await field(page, 'Taka').inputValue(), '');
+    },
+    { store },
+  ));
+
+test('a request that is opened again for another policy is for that one', () =>
+  journey(
+    async (page) => {
+      await startRequest(page);
+      await type(page, 'Taka', '5000');
+      await choose(page, 'Pay To', 'Self');
+      await press(page, 'Next');
+      await field(page, 'Account Number').waitFor();
+      await page.evaluate(() => window.phone.open?.('AccountDetails', { policyNumber: '10000002' }));
+      await eventually(async () => assert.equal(await field(page, 'Policy Number').inputValue(), '10000002'));
+      await press(page, 'Next');
+      await field(page, 'Account Number').waitFor();
+      await page.evaluate(() => window.phone.open?.('Summary'));
+      await see(page, '10000002');
     },
     { store },
   ));
