@@ -26,6 +26,9 @@ type Props = {
   rangeTitleStyle?: StyleProp<TextStyle>;
 };
 
+/** Of the texts with the system's: four bands stand side by side, and the box below says the same. */
+const MOST_GROWTH = 1.15;
+
 /** The bands of a scale side by side, with the value marked in its own. */
 export function RangeBar({
   BMIRangeValue = 0,
@@ -46,8 +49,12 @@ export function RangeBar({
           ({ title, range, color, indicator, rangeMinMax }, index, { length }) => (
             <View key={title} style={styles.segment}>
               <View style={styles.texts}>
-                <FontedText text={title} style={[styles.title, { fontSize: width * 0.03 }, rangeTitleStyle]} />
-                <FontedText text={range} style={styles.range} />
+                <FontedText
+                  text={title}
+                  maxFontSizeMultiplier={MOST_GROWTH}
+                  style={[styles.title, { fontSize: width * 0.03 }, rangeTitleStyle]}
+                />
+                <FontedText text={range} maxFontSizeMultiplier={MOST_GROWTH} style={styles.range} />
               </View>
               <ColoredBar
                 rangeMinMax={rangeMinMax}

@@ -32,14 +32,15 @@ const AXIS = 36;
 const ROOM = 8; // above the highest line and below the lowest, for half a label
 const EDGE = 8; // before the first place, for half a point
 const FINGER = 44;
+const MOST_GROWTH = 1.15; // of the labels with the system's text: their room is fixed, and the card says the same
 
 /** Levels over time: rules, labels and what can be pressed. */
 export function Chart({ title, selected, onSelect, emptyText, children, levels, ticks, targets, draw }: Props) {
-  const { width, fontScale } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const plot = width - 2 * SIDE - AXIS;
   const lines = getYAxisLabels(levels);
   const top = lines.at(-1) ?? 1;
-  const height = Math.max(200, (lines.length - 1) * 17 * fontScale);
+  const height = Math.max(200, (lines.length - 1) * 20);
   const x = (at: number) => EDGE + at * (plot - EDGE);
   const y = (level: number) => ROOM + height * (1 - level / top);
   const chosen = targets.find(({ position }) => position === selected);
@@ -60,7 +61,7 @@ export function Chart({ title, selected, onSelect, emptyText, children, levels, 
         <View style={{ height: height + 2 * ROOM, marginLeft: AXIS }}>
           {lines.map((level) => (
             <View key={level} aria-hidden style={[styles.level, { top: y(level) - 10 }]}>
-              <FontedText text={level.toFixed(1)} style={styles.text} />
+              <FontedText text={level.toFixed(1)} maxFontSizeMultiplier={MOST_GROWTH} style={styles.text} />
             </View>
           ))}
           <View aria-hidden>
@@ -90,7 +91,11 @@ export function Chart({ title, selected, onSelect, emptyText, children, levels, 
         <View aria-hidden style={styles.ticks}>
           {ticks.map(({ at, text, isBold }, index) => (
             <View key={`${index}`} style={[styles.tick, { left: x(at) - 40 }]}>
-              <FontedText text={text} style={[styles.text, isBold && styles.bold]} />
+              <FontedText
+                text={text}
+                maxFontSizeMultiplier={MOST_GROWTH}
+                style={[styles.text, isBold && styles.bold]}
+              />
             </View>
           ))}
         </View>

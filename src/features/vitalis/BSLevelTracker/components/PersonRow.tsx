@@ -37,7 +37,8 @@ export function PersonRow({ person, onSwitch }: { person: TrackedPerson; onSwitc
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  name: { ...fontStyles.h3, flex: 1 },
-  switch: { minWidth: 44, paddingHorizontal: 0, alignSelf: 'center' },
+  // With large text the button moves below the name.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, paddingHorizontal: 16 },
+  name: { ...fontStyles.h3, flexGrow: 1, flexShrink: 1, flexBasis: 110 },
+  switch: { minWidth: 44, paddingHorizontal: 0, marginLeft: 'auto', alignSelf: 'center' },
 });
