@@ -8,17 +8,24 @@ type Props = {
   isFull?: boolean;
   /** Puts a button into the glass. */
   showAddBtn?: boolean;
+  /** Greys an empty glass. */
+  isSkipped?: boolean;
   onPress?: () => void;
   testID?: string;
 };
 
 const pictures = { full: require('../pictures/FullGlass.svg'), empty: require('../pictures/EmptyGlass.svg') };
 
-export function ShowGlass({ isFull = false, showAddBtn = false, onPress, testID }: Props) {
+export function ShowGlass({ isFull = false, showAddBtn = false, isSkipped = false, onPress, testID }: Props) {
   const label = useLocalization().language === 'bd' ? 'এক গ্লাস যোগ করুন' : 'Add a glass';
   return (
     <View style={styles.place}>
-      <Image source={isFull ? pictures.full : pictures.empty} contentFit="contain" style={styles.picture} />
+      <Image
+        source={isFull ? pictures.full : pictures.empty}
+        tintColor={isSkipped && !isFull ? COLORS.gray : undefined}
+        contentFit="contain"
+        style={styles.picture}
+      />
       {showAddBtn && (
         <Pressable
           role="button"
