@@ -19,7 +19,7 @@ export const healthResults = kept<Record<string, Record<string, Result>>>(() => 
       resultInBd: 'মাঝারি',
       color: YELLOW,
       bloodPressure: '128 mmHg',
-      cholesterol: '196 mg/dL',
+      cholesterol: '138 mg/dL',
       assessmentDate: daysAgo(12),
     },
     'Diabetes Risk Assessment': { result: 'Low', resultInBd: 'কম', color: TEAL, assessmentDate: daysAgo(20) },
