@@ -58,5 +58,5 @@ export function ResendLine({ text, link, waitSeconds: [first, again], onResend }
 
 export const resendStyles = StyleSheet.create({
   line: { minHeight: 54, marginVertical: 8, alignItems: 'center', justifyContent: 'center' },
-  time: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  time: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, textAlign: 'center' },
 });
