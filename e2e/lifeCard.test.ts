@@ -8,6 +8,7 @@ after(closeBrowser);
 
 const uuid = '9c4f5d40-7b3e-11ee-8c99-0242ac120002';
 const service = '/life-card/v1';
+const notSaved = 'This could not be saved. Please check your connection and try again.';
 
 test('from the introduction to a discount that the cashier confirms', () =>
   journey(
@@ -47,7 +48,7 @@ test('from the introduction to a discount that the cashier confirms', () =>
 
       await plan(sandbox, { method: 'POST', path: `${service}/visited-hospital`, status: 500, body: {}, times: 1 });
       await press(page, 'Next');
-      await page.waitForLoadState('networkidle');
+      await see(page, notSaved);
       await page.getByRole('button', { name: 'Next', exact: true }).last().dblclick();
       await see(page, 'Show this Life Card to the cashier for verification');
       const visits = await sent(sandbox, `${service}/visited-hospital`);
@@ -72,7 +73,7 @@ test('from the introduction to a discount that the cashier confirms', () =>
       const claims = `${service}/${uuid}/availed-discount`;
       await plan(sandbox, { method: 'POST', path: claims, status: 200, body: {}, times: 1 });
       await press(page, 'Verify by Cashier');
-      await page.waitForLoadState('networkidle');
+      await see(page, notSaved);
       await press(page, 'Verify by Cashier');
       await see(page, 'Your discount details have been verified');
       assert.deepEqual((await sent(sandbox, claims))[1]?.body, {

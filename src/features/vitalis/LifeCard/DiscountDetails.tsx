@@ -7,6 +7,8 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { useOneAtATime } from '../../../state/useOneAtATime';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { LabelValueContainer } from './components/LabelValueContainer';
 import { LifeCardStep } from './components/LifeCardStep';
 import { SectionHeading } from './components/SectionHeading';
@@ -61,6 +63,7 @@ function useVerification({ invoiceNumber, patientData, hospitalData }: Params = 
   const uuid = useAuth().profile?.uuid;
   const { linkClick } = useAnalytics();
   const oneAtATime = useOneAtATime();
+  const tellNotSaved = useNotSaved();
   return () => {
     void linkClick('Verify by Cashier', 'tolmar:lifecard:discount details:verify by cashier');
     if (!uuid || !invoiceNumber || !patientData || !hospitalData) return;
@@ -74,10 +77,11 @@ function useVerification({ invoiceNumber, patientData, hospitalData }: Params = 
         invoiceNumber,
         policyNumber: patientData.policyNo,
       });
-      if (typeof data !== 'object' || !Object.keys(data ?? {}).length) return;
+      if (typeof data !== 'object' || !Object.keys(data ?? {}).length) throw new Error('not recorded');
       await keyValueStore.set('@suggestionModal', 'true').catch(() => {}); // the claim stands all the same
+      OrvantaToast.onPress(); // it may speak of an earlier try
       open('FinalLifeScreen');
-    }).catch(() => console.log('The discount was not recorded.'));
+    }).catch(tellNotSaved);
   };
 }
 

@@ -11,6 +11,7 @@ import { goBack, open } from '../../../state/navigation';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ListState } from '../../../ui/ListState/ListState';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { TagBox } from '../../../ui/TagBox/TagBox';
 import { HospitalList } from './components/HospitalList';
 import { InputSearchFilter } from './components/InputSearchFilter';
@@ -141,8 +142,10 @@ function useVisit(hospital: Hospital | undefined) {
   const { profile } = useAuth();
   const { linkClick } = useAnalytics();
   const oneAtATime = useOneAtATime();
+  const tellNotSaved = useNotSaved();
 
   function goOn() {
+    OrvantaToast.onPress(); // what was missing is there now
     void linkClick('Next');
     open('ShowLifeCard', { patientData: patientOf(profile), hospitalData: hospital });
   }
@@ -152,8 +155,9 @@ function useVisit(hospital: Hospital | undefined) {
     else
       void oneAtATime(async () => {
         const { data } = await savePastVisitedHospital({ hospitalId: hospital.id, userId: profile?.uuid });
-        if (isFilled(data)) goOn();
-      }).catch(() => console.log('The visit was not recorded.'));
+        if (!isFilled(data)) throw new Error('not recorded');
+        goOn();
+      }).catch(tellNotSaved);
   };
 }
 
