@@ -3,7 +3,6 @@ import { lookup } from '../../../state/LocalizationProvider';
 import { en } from '../../../translations/en';
 import { problemOf } from '../../account/Profile/profileRules';
 import { DobSchema, leadGenRules, PolicySchema, type Translate } from './leadGenRules';
-import { matching } from './matching';
 
 const translate = ((namespace: string, key: string) =>
   lookup({ language: 'en', packageMetadata: en }, namespace, key)) as Translate;
@@ -43,12 +42,3 @@ test.each<[keyof typeof rules, string, string | undefined]>([
 test('a number in wrong groups is a right one', () => {
   expect(problemOf(regroupedMobileNumber('17115 55666'), rules.phoneNumber)).toBeUndefined();
 });
-
-test.each([
-  ['', ['Cox’s Bazar', 'Dhaka (North)']],
-  ['dhaka n', ['Dhaka (North)']],
-  ['BAZ*', ['Cox’s Bazar']],
-  ['khulna', []],
-])('looking for "%s" finds %j', (search, found) =>
-  expect(matching(['Cox’s Bazar', 'Dhaka (North)'], search)).toEqual(found),
-);

@@ -23,7 +23,12 @@ export function ProductBanner({ isAIBasedJourney }: Props) {
       <Image source={images.productBanner} contentFit="cover" style={StyleSheet.absoluteFill} />
       <Waves />
       <View style={styles.texts}>
-        <FontedText text="Recommendations Specially For You" color={COLORS.white} style={styles.title} />
+        <FontedText
+          text="Recommendations Specially For You"
+          color={COLORS.white}
+          maxFontSizeMultiplier={1.15} // the first word has to fit beside the umbrella
+          style={styles.title}
+        />
         <OrvantaButton variant="secondary-reverse" size="medium" text="Discover More" onPress={discover} />
       </View>
     </Pressable>

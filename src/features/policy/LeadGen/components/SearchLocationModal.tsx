@@ -1,12 +1,12 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, View } from 'react-native';
+import { matching } from '../../../../base/matching';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useSettled } from '../../../../state/useSettled';
 import { Modal } from '../../../../ui/Modal/Modal';
 import { NoData } from '../../../../ui/NoData/NoData';
 import { SearchByInput } from '../../../../ui/SearchByInput/SearchByInput';
 import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
-import { matching } from '../matching';
 
 type ListProps = {
   data: string[];
@@ -44,14 +44,16 @@ function Names({ data, value, placeholder, state, onPressModalSearchListCard }: 
       </View>
       {state ?? (
         <FlatList
-          data={matching(data, term)}
-          keyExtractor={(name) => name}
-          renderItem={({ item }) => (
+          data={matching(
+            data.map((name) => ({ name })),
+            term,
+          )}
+          keyExtractor={({ item }) => item.name}
+          renderItem={({ item: { item, found } }) => (
             <SearchListCard
-              title={item}
-              // Signs that the search passes over may stand between the letters found.
-              ambulanceName={item.toLowerCase().includes(term.toLowerCase()) ? term : ''}
-              onPress={() => onPressModalSearchListCard(item)}
+              title={item.name}
+              ambulanceName={found}
+              onPress={() => onPressModalSearchListCard(item.name)}
             />
           )}
           initialNumToRender={20}

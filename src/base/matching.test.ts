@@ -9,6 +9,8 @@ test.each([
   ['st mary', 1, ''],
   ['Dhaka.', 2, ''],
   ['(', 3, '('],
+  ['BAZ*', 1, ''],
+  ['mary (d', 1, 'mary (d'],
   ['Khulna', 0, undefined],
 ])('"%s" finds %i', (search, count, bold) => {
   const rows = matching(names, search);
