@@ -110,6 +110,9 @@ test('both consultations are introduced once, and a Basic member is offered the 
       await see(page, 'Your Specialist Consultation information has been cleared.');
 
       await page.evaluate(() => window.phone.open?.('FreeDoctorSplash', { nextRoute: 'chat' }));
+      await plan(sandbox, { method: 'POST', path: '/user-activity/v1/save', status: 500, body: {}, times: 1 });
+      await press(page, 'Continue');
+      await see(page, 'This could not be saved. Please check your connection and try again.');
       await press(page, 'Continue');
       await see(page, 'Select a profile for the chat consultation');
     },

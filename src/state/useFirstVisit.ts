@@ -5,7 +5,7 @@ import { useOneAtATime } from './useOneAtATime';
 
 /**
  * Records the first visit of a feature and then goes on. A visit that the server knows already is none to stop at; after
- * any other failure the user stays. An answer that nothing was stored stops the user only where it `mustBeStored`.
+ * any other failure the user stays, and the caller is told false. An answer that nothing was stored stops the user only where it `mustBeStored`.
  */
 export function useFirstVisit(activityCategory: string, activitySubCategory = 'Disclaimer', mustBeStored = true) {
   const { profile, updateActivityStatus } = useAuth();
@@ -28,5 +28,6 @@ export function useFirstVisit(activityCategory: string, activitySubCategory = 'D
       isKnown = await record();
     });
     if (isKnown) goOn(); // the loader is off by now: the next page may want it
+    return isKnown;
   };
 }

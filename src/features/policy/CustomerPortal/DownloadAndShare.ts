@@ -36,10 +36,18 @@ async function saveAndOpen(name: string, source: PdfSource, notice: string, type
 /** A "/" would name a folder. */
 const fileNameOf = (name: string) => name.replaceAll('/', '-');
 
+type Document = {
+  data: string;
+  fileName?: string;
+  /** Whether the notice bears a number before the name. */
+  isNumbered?: boolean;
+};
+
 /** Saves a document that came as base64, and opens it. The work goes on when this has returned. */
-export async function DownloadAndShare({ data, fileName = DEFAULT_NAME }: { data: string; fileName?: string }) {
+export async function DownloadAndShare({ data, fileName = DEFAULT_NAME, isNumbered = true }: Document) {
   const name = fileNameOf(fileName).replaceAll(' ', '_');
-  void saveAndOpen(`${name}.pdf`, { base64: data }, `${1000 + Math.floor(Math.random() * 9000)}/${name}`);
+  const number = isNumbered ? `${1000 + Math.floor(Math.random() * 9000)}/` : '';
+  void saveAndOpen(`${name}.pdf`, { base64: data }, `${number}${name}`);
 }
 
 /** The same for a document in the web. The server learns nothing of the user. */

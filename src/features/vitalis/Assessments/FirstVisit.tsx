@@ -3,6 +3,9 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack } from '../../../state/navigation';
 import { useFirstVisit } from '../../../state/useFirstVisit';
 import { FirstTimeBasicSplash } from '../../../ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 
 type Props = Omit<ComponentProps<typeof FirstTimeBasicSplash>, 'onContinue'> & {
   /** The name of the visit in the user's profile. */
@@ -18,21 +21,28 @@ type Props = Omit<ComponentProps<typeof FirstTimeBasicSplash>, 'onContinue'> & {
 export function FirstVisit({ category, subCategory, mustBeStored, onPressContinue, onVisited, ...page }: Props) {
   const { translate } = useLocalization();
   const visit = useFirstVisit(category, subCategory, mustBeStored);
+  const tellNotSaved = useNotSaved();
+
+  async function goOn() {
+    OrvantaToast.onPress(); // it may speak of an earlier try
+    onPressContinue?.();
+    if (!(await visit(onVisited))) tellNotSaved();
+  }
   return (
-    <FirstTimeBasicSplash
-      buttonTitle={translate('bmicalculator', 'continue_button')}
-      disclaimerContentFirst={translate('cardiacassessment', 'disclaimer_text_1')}
-      disclaimerContentSecond={translate('cardiacassessment', 'disclaimer_text_2')}
-      disclaimerContentThird={translate('cardiacassessment', 'disclaimer_text_3')}
-      disclaimerModalTitle={translate('bmicalculator', 'label_disclaimer')}
-      disclaimerModalButtonText={translate('bmicalculator', 'label_close')}
-      {...page}
-      isClose
-      onClose={goBack}
-      onContinue={() => {
-        onPressContinue?.();
-        void visit(onVisited);
-      }}
-    />
+    <>
+      <FirstTimeBasicSplash
+        buttonTitle={translate('bmicalculator', 'continue_button')}
+        disclaimerContentFirst={translate('cardiacassessment', 'disclaimer_text_1')}
+        disclaimerContentSecond={translate('cardiacassessment', 'disclaimer_text_2')}
+        disclaimerContentThird={translate('cardiacassessment', 'disclaimer_text_3')}
+        disclaimerModalTitle={translate('bmicalculator', 'label_disclaimer')}
+        disclaimerModalButtonText={translate('bmicalculator', 'label_close')}
+        {...page}
+        isClose
+        onClose={goBack}
+        onContinue={() => void goOn()}
+      />
+      <ToastPopup />
+    </>
   );
 }

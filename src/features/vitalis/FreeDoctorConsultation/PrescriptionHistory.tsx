@@ -47,7 +47,7 @@ export default function PrescriptionHistory() {
         renderItem={({ item }) => (
           <Consultation
             consultation={item}
-            onView={(id) => openDocument(() => prescriptionOf(id), `Doctor_Prescription-${id}`)}
+            onView={(id) => openDocument(() => prescriptionOf(id), `Doctor_Prescription-${id}`, { isNumbered: false })}
           />
         )}
         ListEmptyComponent={
