@@ -5,6 +5,7 @@ import { COLORS } from '../../base/palette';
 import { fontFamily, fontSizes } from '../../base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { Layer } from '../Sheet/Layer';
+import { useIsInFront } from '../Sheet/useIsInFront';
 import { useWords } from '../words';
 
 type Props = {
@@ -25,6 +26,7 @@ export function CustomTooltip({ title = '', citationLink }: Props) {
   // Places on the page, not in the window: Android takes the status bar off those.
   const open = () => mark.current?.measure((_x, _y, _width, _height, x, y) => setPlace({ x, y }));
   const close = () => setPlace(undefined);
+  const isInFront = useIsInFront(!!place);
 
   return (
     <>
@@ -38,7 +40,7 @@ export function CustomTooltip({ title = '', citationLink }: Props) {
       >
         <CircleAlert size={SIZE} color={COLORS.blue2} />
       </Pressable>
-      {place && (
+      {place && isInFront && (
         <Layer onBack={close}>
           <Pressable style={styles.backdrop} role="button" aria-label={words.close} onPress={close} />
           <View

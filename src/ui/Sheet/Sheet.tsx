@@ -5,8 +5,10 @@ import { Appear } from '../Appear/Appear';
 import { usePresence } from '../Appear/usePresence';
 import { ToastPopup } from '../ToastPopup/ToastPopup';
 import { Layer } from './Layer';
+import { useIsInFront } from './useIsInFront';
 
 type Props = {
+  /** The sheet gives way while another page covers its own, and comes back with it. */
   isVisible: boolean;
   /** What a screen reader calls the sheet. */
   label?: string;
@@ -27,7 +29,7 @@ type Props = {
 
 /** What all sheets share. It never hides itself: each way out only calls its handler. */
 export function Sheet({
-  isVisible,
+  isVisible: isWanted,
   label,
   onPressBackdrop,
   onBack = onPressBackdrop,
@@ -39,6 +41,8 @@ export function Sheet({
   isBare = false,
   children,
 }: Props) {
+  const isInFront = useIsInFront(isWanted);
+  const isVisible = isWanted && isInFront;
   const isPresent = usePresence(isVisible, onShow);
   if (!isPresent) return null;
   return (

@@ -12,7 +12,10 @@ jest.mock('../../../services/requests/homeDashboard', () => ({
   getMyHealth: async () => ({ data: { healthInformation: [] } }),
 }));
 jest.mock('../../../state/navigation', () => ({ open: (route: string) => mockOpened.push(route) }));
-jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 
 function SignedIn({ profile }: { profile: UserProfile }) {
   const { setProfile } = useAuth();

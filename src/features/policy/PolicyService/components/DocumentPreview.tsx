@@ -5,6 +5,7 @@ import { COLORS } from '../../../../base/palette';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { Layer } from '../../../../ui/Sheet/Layer';
+import { useIsInFront } from '../../../../ui/Sheet/useIsInFront';
 import { useInsets } from '../../../../ui/useInsets';
 
 type Props = {
@@ -17,6 +18,8 @@ type Props = {
 /** A document over the whole page. */
 export function DocumentPreview({ picture, name, onClose }: Props) {
   const { top, bottom } = useInsets();
+  const isInFront = useIsInFront(true);
+  if (!isInFront) return null;
   return (
     <Layer label={name} onBack={onClose}>
       <View style={[styles.panel, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
