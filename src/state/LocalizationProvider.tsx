@@ -47,7 +47,9 @@ export function LocalizationProvider({ start, load, children }: Props) {
   async function changeLanguage(code: string) {
     wanted.current = code;
     const next = await load(code);
-    if (wanted.current === code) setTexts(next); // not when the user has chosen again meanwhile
+    if (wanted.current !== code) return; // the user has chosen again meanwhile
+    // Every screen is drawn anew with other texts, the covered ones too.
+    setTexts((shown) => (shown.language === code ? shown : next));
   }
   return <Context value={{ language: texts.language, changeLanguage, translate }}>{children}</Context>;
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -18,13 +18,16 @@ type Props = {
   onChangeTab?: (index: number) => void;
 };
 
-/** Pages side by side under a bar of labels: a press on a label or a swipe moves between them. All are drawn from the start. */
+/** Pages side by side under a bar of labels: a press on a label or a swipe moves between them. The first is drawn at once, the others right after it. */
 export function TabView({ tabs, onChangeTab }: Props) {
   const { width } = useWindowDimensions();
   const pager = useRef<ScrollView>(null);
   const [selected, setSelected] = useState(0);
+  const hasOthers = useDeferredValue(true, false);
 
-  const showAgain = useEffectEvent(() => pager.current?.scrollTo({ x: selected * width, animated: false }));
+  const showAgain = useEffectEvent(() => {
+    if (selected) pager.current?.scrollTo({ x: selected * width, animated: false });
+  });
   useEffect(() => {
     if (width) showAgain(); // the phone was turned
   }, [width]);
@@ -57,7 +60,7 @@ export function TabView({ tabs, onChangeTab }: Props) {
         {tabs.map(({ key, page }, index) => (
           // Browsers put each page into a box of the pager's own: the page shrinks to it, so that it scrolls.
           <View key={key} aria-hidden={index !== selected} style={{ width, flexGrow: 1, flexShrink: 1 }}>
-            {page}
+            {(hasOthers || index === selected) && page}
           </View>
         ))}
       </ScrollView>
@@ -70,7 +73,10 @@ type BarProps = { labels: string[]; selected: number; onSelect: (index: number) 
 function TabBar({ labels, selected, onSelect }: BarProps) {
   const bar = useRef<ScrollView>(null);
   const places = useRef<number[]>([]);
-  useEffect(() => bar.current?.scrollTo({ x: Math.max(0, (places.current[selected] ?? 0) - 48) }), [selected]);
+  useEffect(() => {
+    const place = places.current[selected];
+    if (place !== undefined) bar.current?.scrollTo({ x: Math.max(0, place - 48) });
+  }, [selected]);
   return (
     <ScrollView
       ref={bar}

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import type { NotificationCenterItem, NotificationPage } from '../../../services/requests/notifications';
 
 /** How the server writes a paragraph break: a backslash and an "n". */
@@ -12,8 +13,7 @@ const timeOf = ({ effectiveDateTime }: NotificationCenterItem) => Date.parse(eff
 /** "5 Mar 2024" in the phone's time zone. */
 export function dayOf(item: NotificationCenterItem) {
   const time = timeOf(item);
-  if (!time) return '';
-  return new Date(time).toLocaleDateString('en-GB', { day: 'numeric', month: 'short', year: 'numeric' });
+  return time ? dayjs(time).format('D MMM YYYY') : '';
 }
 
 /** A notification that comes between two requests moves the others on, so that one may be on two pages. */
