@@ -1,7 +1,10 @@
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { NoData } from '../../../../ui/NoData/NoData';
 
+/** The dictionary has it in English only. */
+const bangla = 'এই মুহূর্তে দেখানোর মতো কিছু নেই।\nঅনুগ্রহ করে অপেক্ষা করুন বা পরে আবার চেষ্টা করুন।';
+
 export function NoContent() {
-  const { translate } = useLocalization();
-  return <NoData title={translate('notifications', 'NoPolicyAlert_text')} subTitle="" />;
+  const { translate, language } = useLocalization();
+  return <NoData title={language === 'bd' ? bangla : translate('notifications', 'NoPolicyAlert_text')} subTitle="" />;
 }
