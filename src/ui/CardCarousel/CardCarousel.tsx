@@ -55,6 +55,8 @@ export function CardCarousel<Item>({
   const page = useWindowDimensions().width / 1.1;
   const [active, setActive] = useState(0);
   const dots = dotCount(data.length, cardsPerDot);
+  const width = cardWidth ?? page - gap;
+  const step = width + gap;
   const stops = data.map((_, index) => (snapEvery ? index * snapEvery : index * page + page * 0.975));
 
   if (title === undefined && !data.length) return null;
@@ -73,9 +75,9 @@ export function CardCarousel<Item>({
           horizontal
           data={data}
           keyExtractor={(item, index) => String(keyOf(item, index))}
-          renderItem={({ item }) => (
-            <View style={[snappingCard, { width: cardWidth ?? page - gap, marginRight: gap }]}>{renderCard(item)}</View>
-          )}
+          renderItem={({ item }) => <View style={[snappingCard, { width, marginRight: gap }]}>{renderCard(item)}</View>}
+          // Known, the places need no measuring, which would draw the strip again after each of its cards.
+          getItemLayout={(_, index) => ({ index, length: step, offset: MARGIN + step * index })}
           maxToRenderPerBatch={snapEvery ? 3 : 2}
           showsHorizontalScrollIndicator={false}
           overScrollMode="never"

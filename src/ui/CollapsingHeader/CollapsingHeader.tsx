@@ -40,9 +40,13 @@ export function CollapsingHeader({
   const compact = useCompactHeight(progress);
   const moving = useRef<View>(null);
   const [height, setHeight] = useState(1);
-  // Measured before the page is shown, or its content would jump.
-  useLayoutEffect(() => setHeight(moving.current?.getBoundingClientRect?.().height || 1), []);
   useLayoutEffect(() => onHeight?.(height), [onHeight, height]);
+  // Measured before the page is shown, or its content would jump. Header and page are then drawn again together.
+  useLayoutEffect(() => {
+    const measured = moving.current?.getBoundingClientRect?.().height || 1;
+    setHeight(measured);
+    onHeight?.(measured);
+  }, []);
   return (
     <View pointerEvents="box-none" style={styles.layer}>
       <View pointerEvents="box-none" style={styles.icons}>
