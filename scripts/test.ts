@@ -50,12 +50,13 @@ async function phones() {
 
 async function main() {
   mkdirSync('.expo', { recursive: true });
+  const units = run('unit and screen tests', 'jest --silent');
   await Promise.all([
     run('types', 'npm run --silent typecheck'),
     run('lint', 'npm run --silent lint'),
-    run('unit and screen tests', 'jest --silent'),
+    units,
     browser(),
-    process.argv.includes('--phones') && phones(),
+    process.argv.includes('--phones') && units.then(phones), // together they would starve the tests
   ]);
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed ? 1 : 0;
