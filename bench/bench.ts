@@ -52,7 +52,7 @@ async function start(browser: Browser, server: Server) {
   return { ms, code };
 }
 
-/** Milliseconds from the wish to open a screen to its first frame, for every screen whose code is there already. */
+/** Milliseconds from the wish to open a screen to its first frame, its code being there: every fifth screen, or `--all`. */
 async function openScreens(browser: Browser, server: Server) {
   const page = await openPage(browser, server, signedInStore('rahim.khan@example.test'));
   await page.getByRole('tab').first().waitFor();
@@ -72,7 +72,10 @@ async function openScreens(browser: Browser, server: Server) {
     );
   const opened: { route: string; ms: number }[] = [];
   const routes = await page.evaluate(() => window.phone.routes?.() ?? []);
-  for (const route of routes.filter((name) => name !== 'dashboard' && name !== 'AppLaunch')) {
+  const step = process.argv.includes('--all') ? 1 : 5;
+  for (const route of routes.filter(
+    (name, index) => index % step === 0 && !['dashboard', 'AppLaunch'].includes(name),
+  )) {
     await visit(route); // fetches the code
     opened.push({ route, ms: await visit(route) });
   }
@@ -100,10 +103,6 @@ async function main() {
   const starts = { blank: [], kestrel: [] } as Record<App, { ms: number; code: number }[]>;
   for (let turn = 0; turn < STARTS; turn++)
     for (const app of names) starts[app].push(await start(browser, servers[app]));
-  const screens = await openScreens(browser, servers.kestrel);
-  await browser.close();
-  for (const app of names) servers[app].close();
-
   const rows = [
     { what: 'start to first screen, ms', of: (app: App) => median(starts[app].map(({ ms }) => ms)), most: 1.5 },
     { what: 'start-up bundle, kB', of: (app: App) => median(starts[app].map(({ code }) => code)) / 1000, most: 1.5 },
@@ -116,9 +115,12 @@ async function main() {
     console.log(`${what.padEnd(24)}${columns.join('')}${most < Infinity ? `  (at most ${most})` : ''}`);
     if (ratio > most) process.exitCode = 1;
   }
+  const screens = await openScreens(browser, servers.kestrel);
   console.log(
     `opening a screen: ${median(screens.map(({ ms }) => ms)).toFixed()} ms, of ${screens.length}; the slowest:`,
   );
   for (const { route, ms } of screens.slice(0, 5)) console.log(`  ${route.padEnd(32)}${ms.toFixed().padStart(5)} ms`);
+  await browser.close();
+  for (const app of names) servers[app].close();
 }
 main();
