@@ -32,7 +32,7 @@ function run(name: string, command: string, settings = {}): Promise<boolean> {
 
 const buildFolder = '.expo/web'; // a developer's dist/ stays as it is
 
-async function browser() {
+async function browser(units: Promise<boolean>) {
   const [hasBuild, hasChromium] = await Promise.all([
     run('browser build', `expo export --platform web --output-dir ${buildFolder}`, {
       EXPO_PUBLIC_DEVELOPER_PAGES: 'true',
@@ -40,6 +40,7 @@ async function browser() {
     run('Chromium', 'tsx scripts/chromium.ts'),
   ]);
   const journeys = 'node --import tsx --test --test-reporter=spec e2e/*.test.ts';
+  await units;
   if (hasBuild && hasChromium) await run('journeys', journeys, { BROWSER_BUILD: buildFolder });
 }
 
@@ -50,13 +51,14 @@ async function phones() {
 
 async function main() {
   mkdirSync('.expo', { recursive: true });
+  // Journeys and the phones' bundles wait for these: together they would starve each other.
   const units = run('unit and screen tests', 'jest --silent');
   await Promise.all([
     run('types', 'npm run --silent typecheck'),
     run('lint', 'npm run --silent lint'),
     units,
-    browser(),
-    process.argv.includes('--phones') && units.then(phones), // together they would starve the tests
+    browser(units),
+    process.argv.includes('--phones') && units.then(phones),
   ]);
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed ? 1 : 0;

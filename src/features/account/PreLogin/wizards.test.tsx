@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
-import { BiometricsProvider } from '../../../state/BiometricsProvider';
 import { openByName } from '../../../state/navigation';
+import { KnownSensor } from '../../../testing/KnownSensor';
 import { liveSandbox } from '../../../testing/liveSandbox';
 import { renderScreen } from '../../../testing/renderScreen';
 
@@ -35,9 +35,9 @@ const ways = { onPressClose: jest.fn(), onPressBackdrop: jest.fn(), onChildClose
 const onLoginSuccessful = jest.fn();
 const showLogin = () =>
   renderScreen(
-    <BiometricsProvider>
+    <KnownSensor>
       <wizards.Login isVisible {...ways} onLoginSuccessful={onLoginSuccessful} />
-    </BiometricsProvider>,
+    </KnownSensor>,
   );
 
 /** The one on top. */

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { secureStore } from '../../../platform/secureStore';
-import { BiometricsProvider } from '../../../state/BiometricsProvider';
+import { KnownSensor } from '../../../testing/KnownSensor';
 import { renderScreen } from '../../../testing/renderScreen';
 import EnableBiometric from './EnableBiometric';
 
@@ -22,9 +22,9 @@ const params = {
 };
 const show = () =>
   renderScreen(
-    <BiometricsProvider>
+    <KnownSensor>
       <EnableBiometric route={{ params } as never} />
-    </BiometricsProvider>,
+    </KnownSensor>,
   );
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const enrolled = () => keyValueStore.get('@Biometrics');

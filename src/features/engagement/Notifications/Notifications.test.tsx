@@ -175,14 +175,14 @@ describe('the page of a notification', () => {
     ['a type to come', { notificationType: 'TYPE_NEW' }, [/^No content available right now/], ['Notice n']],
   ])('%s', async (_name, item, shown, hidden) => {
     await show(item, 'n');
-    for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
+    for (const text of shown) expect(await screen.findByText(text)).toBeTruthy();
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
   });
 
   test('shows web pages of known sites only', async () => {
     const notificationType = 'TYPE_EVENT_BASED_PUSH_NOTIFICATION';
     await show({ notificationType, metaData: { redirectUrl: `${site}/a` } }, 'n');
-    expect(mockPage?.address).toBe(`${site}/a`);
+    await waitFor(() => expect(mockPage?.address).toBe(`${site}/a`));
     expect(
       ['http://localhost:4400/b', 'https://evil.test', 'tel:12345'].map((next) => mockPage?.mayLoad(next)),
     ).toEqual([true, false, false]);
@@ -194,7 +194,7 @@ describe('the page of a notification', () => {
     ['TYPE_USER_SPECIFIC', ['https://hospital.test']],
   ])('%s of a strange site shows its texts, and opened %j', async (notificationType, opened) => {
     await show({ notificationType, metaData: { redirectUrl: 'https://hospital.test' } }, 'n');
-    expect(screen.getByText('Notice n')).toBeTruthy();
+    expect(await screen.findByText('Notice n')).toBeTruthy();
     expect([mockPage, mockOpened]).toEqual([undefined, opened]);
   });
 
@@ -212,7 +212,7 @@ describe('the page of a notification', () => {
 
   test('opened without one asks for nothing', async () => {
     await show({});
-    expect(screen.getByText(/^No content available right now/)).toBeTruthy();
+    expect(await screen.findByText(/^No content available right now/)).toBeTruthy();
     expect([jest.mocked(getNotification).mock.calls, jest.mocked(markNotificationRead).mock.calls]).toEqual([[], []]);
   });
 });
