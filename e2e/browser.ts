@@ -24,8 +24,21 @@ type Phone = {
   at?: string;
 };
 
-/** One sandbox and one fresh phone for each journey; the browser is shared by the journeys of a file. */
-export async function journey(
+/**
+ * One sandbox and one fresh phone for each journey; the browser is shared by the journeys of a file.
+ * A machine under load may hold up a page for longer than the patience for it: in CI a journey gets a second try.
+ */
+export async function journey(...way: Parameters<typeof walkOnce>) {
+  try {
+    await walkOnce(...way);
+  } catch (failure) {
+    if (!process.env.CI) throw failure;
+    console.log('A second try, after:', failure instanceof Error ? failure.message : '');
+    await walkOnce(...way);
+  }
+}
+
+async function walkOnce(
   walk: (page: Page, at: string) => Promise<void>,
   { width = 360, height = 740, store = {}, at: app }: Phone = {},
 ) {

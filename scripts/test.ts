@@ -51,14 +51,13 @@ async function phones() {
 
 async function main() {
   mkdirSync('.expo', { recursive: true });
-  // Journeys and the phones' bundles wait for these: together they would starve each other.
+  // Journeys wait for these, and the phones' bundles for the journeys: together they would starve each other.
   const units = run('unit and screen tests', 'jest --silent');
   await Promise.all([
     run('types', 'npm run --silent typecheck'),
     run('lint', 'npm run --silent lint'),
     units,
-    browser(units),
-    process.argv.includes('--phones') && units.then(phones),
+    browser(units).then(() => (process.argv.includes('--phones') ? phones() : undefined)),
   ]);
   console.log(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed ? 1 : 0;
