@@ -1,8 +1,10 @@
+import assert from 'node:assert/strict';
 import { existsSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { basename } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startSandbox } from '../sandbox/server';
+import { instrument } from './instrument';
 
 /** Undefined where only Playwright's own download can serve, which it finds by itself. */
 export function chromiumPath() {
@@ -13,6 +15,9 @@ export function chromiumPath() {
   return CHROMIUM_PATH ?? [...inPath, forMac].find(existsSync);
 }
 
+/** Only a failing journey waits this long; a passing one on a machine with every core busy needs a good part of it. */
+export const PATIENCE_MS = 30_000;
+
 let browser: Browser | undefined;
 
 type Phone = {
@@ -22,25 +27,17 @@ type Phone = {
   store?: Record<string, string>;
   /** The address of a running development server, whose calls then go to this journey's own sandbox. */
   at?: string;
+  /** Only for a journey that tests the error boundary itself. */
+  allowRenderFailure?: boolean;
 };
 
 /**
  * One sandbox and one fresh phone for each journey; the browser is shared by the journeys of a file.
- * A machine under load may hold up a page for longer than the patience for it: in CI a journey gets a second try.
+ * Whatever its own checks say, a journey fails on an uncaught error, a failed render or a request about another user.
  */
-export async function journey(...way: Parameters<typeof walkOnce>) {
-  try {
-    await walkOnce(...way);
-  } catch (failure) {
-    if (!process.env.CI) throw failure;
-    console.log('A second try, after:', failure instanceof Error ? failure.message : '');
-    await walkOnce(...way);
-  }
-}
-
-async function walkOnce(
+export async function journey(
   walk: (page: Page, at: string) => Promise<void>,
-  { width = 360, height = 740, store = {}, at: app }: Phone = {},
+  { width = 360, height = 740, store = {}, at: app, allowRenderFailure = false }: Phone = {},
 ) {
   const server = await startSandbox(0, process.env.BROWSER_BUILD);
   const at = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -50,14 +47,10 @@ async function walkOnce(
   browser ??= await chromium.launch({ executablePath: chromiumPath(), args });
   const context = await browser.newContext({ viewport: { width, height }, timezoneId: 'Asia/Dhaka' });
   const page = await context.newPage();
-  const troubles: string[] = [];
-  page.on('pageerror', ({ message }) => troubles.push(message));
-  page.on(
-    'console',
-    (message) => message.type() === 'error' && troubles.push(`${message.text()} ${message.location().url}`),
-  );
-  page.setDefaultTimeout(20_000); // the machine may be busy with other checks
+  const { logged, faults } = watch(page, at, allowRenderFailure);
+  page.setDefaultTimeout(PATIENCE_MS);
   try {
+    await instrument(context);
     await context.addInitScript((entries) => {
       if (sessionStorage.getItem('seeded')) return;
       sessionStorage.setItem('seeded', '1');
@@ -77,8 +70,9 @@ async function walkOnce(
     }
     await page.goto(app ?? at);
     await walk(page, at);
+    assert.deepEqual(await faults(), []);
   } catch (failure) {
-    console.log([...troubles, `The screen at that moment: ${await picture(page)}`].join('\n'));
+    console.log([...logged, ...(await faults()), `The screen at that moment: ${await picture(page)}`].join('\n'));
     throw failure;
   } finally {
     await context.close();
@@ -87,17 +81,53 @@ async function walkOnce(
   }
 }
 
+/** Collects the page's console errors, and the faults that fail any journey. */
+function watch(page: Page, sandbox: string, allowRenderFailure: boolean) {
+  const logged: string[] = [];
+  const found = new Set<string>();
+  const refusals: Promise<unknown>[] = [];
+  const refused = (method: string, path: string) => found.add(`Request about another user: ${method} ${path}`);
+
+  page.on('pageerror', ({ message }) => found.add(`Uncaught error: ${message}`));
+  page.on('console', (message) => {
+    if (message.type() !== 'error') return;
+    if (!allowRenderFailure && message.text().startsWith('Render failed')) found.add(message.text());
+    else logged.push(`${message.text()} ${message.location().url}`);
+  });
+  // A reset empties the sandbox's log, so refusals are also noted as they arrive.
+  page.on('response', (response) => {
+    if (response.status() !== 403) return;
+    const note = (body: string) =>
+      body.includes('Forbidden: another user') &&
+      refused(response.request().method(), new URL(response.url()).pathname);
+    refusals.push(response.text().then(note, () => {})); // a reload drops the body; the log still has the request
+  });
+
+  async function faults() {
+    await page.evaluate('0').catch(() => {}); // the page's earlier events arrive before this result
+    await Promise.all(refusals);
+    const response = await fetch(`${sandbox}/sandbox/requests`);
+    const requests: { method: string; path: string; foreignUser?: boolean }[] = await response.json();
+    for (const { method, path, foreignUser } of requests) if (foreignUser) refused(method, path);
+    return [...found];
+  }
+  return { logged, faults };
+}
+
 let pictures = 0;
 
 async function picture(page: Page) {
   const path = `.expo/journeys/${basename(process.argv[1] ?? '', '.test.ts')}-${++pictures}.png`;
-  await page.screenshot({ path });
-  return path;
+  // A crashed page gives no picture, and that must not hide the journey's own failure.
+  return page.screenshot({ path }).then(
+    () => path,
+    () => 'no picture',
+  );
 }
 
 /** For what follows a moment after the screen has changed, as stored entries do: repeats the check until it holds. */
 export async function eventually<Result>(check: () => Promise<Result>): Promise<Result> {
-  const end = Date.now() + 20_000;
+  const end = Date.now() + PATIENCE_MS;
   for (;;) {
     try {
       return await check();

@@ -31,7 +31,13 @@ import { IdleTimeout } from './session/IdleTimeout';
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 
-offer({ goBack, open: openByName, routes: () => navigation.getRootState()?.routeNames });
+offer({
+  goBack,
+  open: openByName,
+  load: loadScreen,
+  routes: () => navigation.getRootState()?.routeNames,
+  route: () => navigation.getRootState()?.routes.at(-1)?.name,
+});
 listenInBackground();
 
 if (!__DEV__) for (const level of ['debug', 'info', 'log', 'warn', 'error'] as const) console[level] = () => {};

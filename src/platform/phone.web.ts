@@ -78,6 +78,10 @@ const phone = {
   open: undefined as ((name: string, params?: object) => void) | undefined,
   /** The names of all routes. */
   routes: undefined as (() => string[] | undefined) | undefined,
+  /** The name of the route in front; "dashboard" for every tab. */
+  route: undefined as (() => string | undefined) | undefined,
+  /** Fetches a route's code, which a phone has from the start. */
+  load: undefined as ((name: string) => Promise<void>) | undefined,
   online(on: boolean) {
     simulated.online = on;
     for (const listener of networkListeners) listener();
