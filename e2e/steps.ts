@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
+import type { PlannedAnswer } from '../sandbox/control';
 import { eventually } from './browser';
 
 // What a user does and sees. The newest page comes last in the browser's document.
@@ -100,12 +101,14 @@ export async function sent(sandbox: string, path: Name = '', method?: string): P
   return requests.filter((request) => matches(request.path, path) && (!method || request.method === method));
 }
 
-type Answer = { method: string; path: string; status: number; body: unknown; times?: number; delayMs?: number };
-
 /** Lets the sandbox answer this way instead. */
-export const plan = (sandbox: string, answer: Answer) =>
+export const plan = (sandbox: string, answer: PlannedAnswer) =>
   fetch(`${sandbox}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) });
 
 /** The next such request fails with status 500. Mind that the home tab may send it first: see `homeLoaded`. */
 export const failOnce = (sandbox: string, method: string, path: string) =>
   plan(sandbox, { method, path, status: 500, body: {}, times: 1 });
+
+/** Delivers the responses that were planned with `hold`: all, or those whose path fits the pattern. */
+export const release = (sandbox: string, path?: string) =>
+  fetch(`${sandbox}/sandbox/release`, { method: 'POST', body: JSON.stringify({ path }) });

@@ -10,6 +10,8 @@ export type Account = {
   profile: UserProfile & { uuid: string };
   /** How many questions of the onboarding questionnaire are answered. */
   answered: number;
+  /** Products are recommended after a questionnaire, not from what is known of the user. */
+  hasRecommendationQuestionnaire?: true;
 };
 
 /** The first three are the sample profiles of the developers' page too. */
@@ -38,7 +40,8 @@ export const accounts: Account[] = [
   {
     login: 'rahim.uddin@example.test',
     password: 'Meghna2024x',
-    who: 'Standard, one policy, no feature visited yet',
+    who: 'Standard, one policy, no feature visited yet, products recommended by questionnaire',
+    hasRecommendationQuestionnaire: true,
     answered: 10,
     profile: {
       id: 4,

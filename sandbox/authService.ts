@@ -45,7 +45,7 @@ const byPolicyNumber = {
 
 function unknownIdentifier(id: string): [errorCode: string, desc: string] {
   if (id === 'locked@example.test') return ['LGN012', 'Too many attempts'];
-  if (/^\d+$/.test(id)) return ['LGN005', 'Policy not registered'];
+  if (/^p?\d+$/.test(id)) return ['LGN005', 'Policy not registered'];
   return id.includes('@') ? ['LGN007', 'Email not registered'] : ['LGN003', 'Username not registered'];
 }
 
@@ -57,14 +57,18 @@ export const authService = new Hono()
     const id = c.req.query('id')?.toLowerCase() ?? '';
     if (id === 'maintenance@example.test') return c.json({ data: { lifeLineDown: true } });
     if (personByLogin(id)) return c.json({ data: { loginType: 'USERNAME', lifeLineDown: false } });
-    if (people.now.some(({ profile }) => profile.policyNumber === id)) return c.json({ data: byPolicyNumber });
+    if (people.now.some(({ profile }) => profile.policyNumber?.toLowerCase() === id))
+      return c.json({ data: byPolicyNumber });
     const [errorCode, desc] = unknownIdentifier(id);
     return refuse(c, errorCode, desc);
   })
   .post('/v2/login', async (c) => {
     const { id, dob } = await c.req.json<{ id?: string; dob?: string }>();
     const person = people.now.find(
-      ({ profile }) => id && profile.policyNumber === id && profile.dateOfBirth?.split('/').reverse().join('-') === dob,
+      ({ profile }) =>
+        id &&
+        profile.policyNumber?.toLowerCase() === id.toLowerCase() &&
+        profile.dateOfBirth?.split('/').reverse().join('-') === dob,
     );
     if (!person) return refuse(c, 'LGN001', 'No such policy');
     const { uuid, primaryContactNumber } = person.profile;

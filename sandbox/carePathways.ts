@@ -28,6 +28,7 @@ const services = {
   'Health Mart': [
     ['Basic', 'health_mart', 'Health Mart', 'হেল্থ মার্ট', 'HealthMartIcon'],
     ['Basic', 'order_history', 'Order History', 'অর্ডারের ইতিহাস', 'OrderHistory'],
+    ['Basic', 'medicine_cost_calculator', 'Medicine Cost Calculator', 'ঔষধের খরচ ক্যালকুলেটর', 'Medicines'],
   ],
   'Member Perks': [['Standard', 'life_card', 'Life Card', 'লাইফ কার্ড', 'LifeCard']],
 } satisfies Record<string, Service[]>;

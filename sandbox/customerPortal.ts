@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { StatementReportRequest } from '../src/services/requests/customerPortal';
 import { pdf } from './pdf';
-import { agent, type Contract, contractBy } from './policies';
+import { agent, type Contract, contractBy, policies } from './policies';
 import {
   beneficiariesOf,
   certificateYears,
@@ -11,6 +11,7 @@ import {
   financesOf,
   infoOf,
   progressOf,
+  summaryOf,
   transactionsOf,
 } from './policyRecords';
 import { signedIn } from './sessions';
@@ -78,8 +79,12 @@ const links = {
 };
 
 const v1 = new Hono()
+  // Before the next route, which would take "list" for a policy number.
+  .get('/policy/policy-info/list', (c) =>
+    c.json({ data: (policies.now[c.req.query('uuid') ?? ''] ?? []).map(summaryOf) }),
+  )
   .get(
-    '/policy/policy-info/:policy{\\d+}',
+    '/policy/policy-info/:policy',
     forPolicy((policy) => given(infoOf(policy))),
   )
   .get(

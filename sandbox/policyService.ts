@@ -1,8 +1,7 @@
 import { Hono } from 'hono';
 import { confirmReceipt, trackingOf } from './documentTracking';
 import { checkCode, sendCode } from './oneTimeCodes';
-import { agent, contractBy, givePolicy, isHeld, policies } from './policies';
-import { summaryOf } from './policyRecords';
+import { agent, contractBy, givePolicy, isHeld } from './policies';
 import { answerRefusal, Refusal, register, registrations } from './registrations';
 import { signedIn } from './sessions';
 
@@ -19,9 +18,6 @@ export const policyService = new Hono()
   .basePath('/policy-service/api/v1')
   .onError(answerRefusal)
   .use(signedIn)
-  .get('/policy/policy-info/list', (c) =>
-    c.json({ data: (policies.now[c.req.query('uuid') ?? ''] ?? []).map(summaryOf) }),
-  )
   .get('/agent/details-by-uuid', (c) => c.json({ data: agent }))
   .post('/register/policy', async (c) => {
     const applicant = await c.req.json();

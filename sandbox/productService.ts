@@ -3,7 +3,8 @@ import type { ProductDetailData, RecommendationAnswers } from '../src/services/r
 import { pdf } from './pdf';
 import { picture } from './pictures';
 import { keywords, type Offer, products, questions, riders } from './products';
-import { signedIn } from './sessions';
+import { signedIn, uuidOfToken } from './sessions';
+import { personBy } from './state';
 
 const categories = [...new Set(products.map(({ productCategory }) => productCategory))];
 const offerOf = (c: Context) => [...products, ...riders].find(({ id }) => String(id) === c.req.query('productId'));
@@ -59,7 +60,10 @@ const known = <Id>(ids: Id[] | undefined, options: { id: Id }[], least: number) 
   !!ids && ids.length >= least && ids.every((id) => options.some((option) => option.id === id));
 
 const recommendation = new Hono()
-  .get('/check-recommendation-process', (c) => c.json({ aiBasedProcess: true }))
+  .get('/check-recommendation-process', (c) => {
+    const person = personBy(uuidOfToken(c.req.header('Authorization')));
+    return c.json({ aiBasedProcess: !person?.hasRecommendationQuestionnaire });
+  })
   .get('/get-product-questions', (c) => c.json({ data: questions }))
   .get('/get-product-keywords', (c) => c.json({ data: keywords }))
   .post('/save-answers', async (c) => {

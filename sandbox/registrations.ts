@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import type { PolicyHolderType } from '../src/base/profile';
 import type { Account } from './accounts';
+import { givePolicy } from './policies';
 import { kept, people, personByLogin } from './state';
 
 /** Policies that nobody has registered with yet, with their holder's birthday and number; any employee id fits. */
@@ -122,4 +123,5 @@ export function addPerson(registration: Registration) {
   };
   if (registration.username) giveAccount(person, registration);
   people.now.push(person);
+  if (policyNumber && policyHolderType === 'PERSONAL') givePolicy(uuid, policyNumber);
 }

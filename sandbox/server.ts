@@ -2,19 +2,20 @@ import { existsSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { getRequestListener } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { authService } from './authService';
 import { bloodSugar } from './bloodSugar';
 import { calorieCalculator } from './calorieCalculator';
 import { cardiacAssessment } from './cardiacAssessment';
 import { carePathways } from './carePathways';
-import { control, journal } from './control';
+import { control, firstFolder, journal, release } from './control';
 import { customerPortal } from './customerPortal';
 import { dailyAssessment } from './dailyAssessment';
 import { diabetesAssessment } from './diabetesAssessment';
 import { doctorConsultation } from './doctorConsultation';
 import { family } from './family';
+import { namesAnotherUser } from './foreignUser';
 import { healthMart } from './healthMart';
 import { homeDashboard } from './homeDashboard';
 import { flowCookie, identityProvider } from './identityProvider';
@@ -70,17 +71,35 @@ const services = [
   webPages,
 ];
 
+/** The first folders of the paths that answer with data. */
+const apiFolders = new Set(
+  services
+    .filter((service) => service !== webPages && service !== meeting)
+    .flatMap(({ routes }) => routes.map(({ path }) => firstFolder(path))),
+);
+
+/** The browser build, web pages, pictures and documents. */
+const isFile = ({ req: { method, path } }: Context) =>
+  (method === 'GET' && !apiFolders.has(firstFolder(path))) ||
+  /^\/(brochures\/|image_service\/files\/|survey(?!\/frequency))/.test(path);
+
 /** At `/` it serves the browser build, from `dist/` unless another folder is given. */
 export function startSandbox(port: number, build = 'dist') {
   const app = new Hono();
   app.use('*', cors({ origin: '*', exposeHeaders: ['X-Sandbox-Set-Cookie'] }));
   app.route('/sandbox', control);
-  app.use('*', flowCookie, journal);
+  app.use('*', flowCookie, journal({ isFile, namesAnotherUser }));
   for (const service of services) app.route('/', service);
   if (existsSync(build)) app.use('*', serveStatic({ root: build }));
 
   const server = createServer(getRequestListener(app.fetch));
   attachTelemedicine(server);
+  // The 'close' event is too late: it waits for the held responses.
+  const close = server.close.bind(server);
+  server.close = (done) => {
+    release();
+    return close(done);
+  };
   return new Promise<typeof server>((resolve, reject) =>
     server.once('error', reject).listen(port, () => resolve(server)),
   );

@@ -1,15 +1,6 @@
 import type { AddressInfo } from 'node:net';
+import type { LoggedRequest, PlannedAnswer } from '../../sandbox/control';
 import { startSandbox } from '../../sandbox/server';
-
-export type Sent = {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
-  status: number;
-};
-type Answer = { method: string; path: string; status: number; body: unknown; times?: number; delayMs?: number };
 
 /** A sandbox of the test's own. The code under test reads its address when it is loaded: `await import()` it afterwards. */
 export async function liveSandbox() {
@@ -18,8 +9,10 @@ export async function liveSandbox() {
   process.env.EXPO_PUBLIC_SANDBOX = at;
   return {
     at,
-    sent: async (): Promise<Sent[]> => (await fetch(`${at}/sandbox/requests`)).json(),
-    answer: (answer: Answer) => fetch(`${at}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) }),
+    sent: async (): Promise<LoggedRequest[]> => (await fetch(`${at}/sandbox/requests`)).json(),
+    answer: (answer: PlannedAnswer) => fetch(`${at}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) }),
+    /** Delivers the held responses: all, or those whose path fits the pattern. */
+    release: (path?: string) => fetch(`${at}/sandbox/release`, { method: 'POST', body: JSON.stringify({ path }) }),
     reset: () => fetch(`${at}/sandbox/reset`, { method: 'POST' }),
     close() {
       server.closeAllConnections();
