@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { signedInStore } from '../../../../sandbox/sessions';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { secureStore } from '../../../platform/secureStore';
 import { liveSandbox } from '../../../testing/liveSandbox';
@@ -263,7 +264,7 @@ test.each([
 ])('deletion with %s needs the password only', async (_case, user) => {
   await secureStore.set('@Issuer', 'PING');
   await secureStore.set('@RefreshToken', 'refresh.x.1');
-  await secureStore.set('@Token', `x.${btoa('{"uuid":"x"}')}.x`);
+  await secureStore.set('@Token', signedInStore(user.username)['secure:@Token']);
   await start('deletion', user);
   expect(opened()).toEqual(['deletionSuccessScreen']);
   expect(await providerCalls()).not.toContain('selectDevice');
