@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import type { PlannedAnswer } from '../sandbox/control';
+import type { LoggedRequest, PlannedAnswer } from '../sandbox/control';
 import { eventually } from './browser';
 
 // What a user does and sees. The newest page comes last in the browser's document.
@@ -83,19 +83,13 @@ export const seeStored = (page: Page, key: string, value: string | null) =>
 export const asked = (page: Page, what: string) =>
   page.evaluate((kind) => window.phone.asked().filter((entry) => entry.what === kind), what);
 
-type Sent = {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: Record<string, unknown>;
-};
+type Sent = LoggedRequest<Record<string, unknown>>;
 
 /** A string is the path's beginning. */
 const matches = (path: string, wanted: Name) =>
   typeof wanted === 'string' ? path.startsWith(wanted) : wanted.test(path);
 
-/** The answered requests to one service or operation, oldest first. */
+/** The answered or held requests to one service or operation, oldest first. */
 export async function sent(sandbox: string, path: Name = '', method?: string): Promise<Sent[]> {
   const requests: Sent[] = await (await fetch(`${sandbox}/sandbox/requests`)).json();
   return requests.filter((request) => matches(request.path, path) && (!method || request.method === method));
