@@ -2,18 +2,15 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, journey } from './browser';
-import { leaveSheet, press, see, sent, type } from './steps';
+import { closeBrowser, eventually, journey } from './browser';
+import { back, leaveSheet, openPage, press, see, sent, settled, tab, type } from './steps';
 
 after(closeBrowser);
 
 const amina = '7a2d3b20-7b3e-11ee-8c99-0242ac120002';
 const phone = { store: signedInStore('amina@example.test') };
 
-async function openForm(page: Page) {
-  await page.getByText('Welcome Amina').waitFor();
-  await page.evaluate((uuid) => window.phone.open?.('AddPolicy', { uuid }), amina);
-}
+const openForm = (page: Page) => openPage(page, 'AddPolicy', { uuid: amina });
 
 async function enter(page: Page, policyNumber: string) {
   await type(page, 'Policy Number', policyNumber);
@@ -41,10 +38,11 @@ test('a policy is added with the code that its phone number gets', () =>
       dateOfBirth: '1990-01-01',
     });
     const profileLoads = async () => (await sent(sandbox, `/profile-service/v1/user-profile/version3_${amina}`)).length;
+    await settled(page);
     const before = await profileLoads();
-    await page.evaluate(() => window.phone.back()); // not to the code, which is used
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
-    while ((await profileLoads()) === before) await page.waitForTimeout(50);
+    await back(page); // not to the code, which is used
+    await tab(page, 'Home').waitFor();
+    await eventually(async () => assert.ok((await profileLoads()) > before, 'the profile is loaded again'));
   }, phone));
 
 test('refused policies and codes tell whom to ask; a lost connection does not', () =>

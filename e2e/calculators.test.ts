@@ -2,7 +2,23 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { choose, field, leaveSheet, openPage, plan, press, see, sent, type } from './steps';
+import {
+  back,
+  button,
+  choose,
+  failOnce,
+  field,
+  leaveSheet,
+  openPage,
+  plan,
+  press,
+  see,
+  seeCount,
+  seeValue,
+  sent,
+  type,
+  untilHandled,
+} from './steps';
 
 after(closeBrowser);
 
@@ -21,9 +37,8 @@ test("the user's own BMI: from the first visit to a result that My Health shows"
       await choose(page, /^Inch/, '5 inch');
       await saving.click();
 
-      await plan(sandbox, { method: 'PUT', path: `${profile}/height_weight`, status: 500, body: {}, times: 1 });
-      await press(page, 'Calculate BMI');
-      await page.waitForLoadState('networkidle');
+      await failOnce(sandbox, 'PUT', `${profile}/height_weight`);
+      await untilHandled(page, `${profile}/height_weight`, () => press(page, 'Calculate BMI'));
       assert.equal((await sent(sandbox, `${profile}/bmi`)).length, 0);
       await page.getByRole('button', { name: 'Calculate BMI' }).dblclick();
       await see(page, 'You are at higher risk.');
@@ -35,9 +50,9 @@ test("the user's own BMI: from the first visit to a result that My Health shows"
       );
       await page.getByRole('button', { name: 'Unlock Free Doctor Consultation' }).waitFor();
 
-      await page.evaluate(() => window.phone.back());
+      await back(page);
       await page.getByRole('button', { name: /^Inch.*5 inch/ }).waitFor(); // as it is stored by now
-      assert.equal(await field(page, 'Weight (KG)').inputValue(), '70');
+      await seeValue(field(page, 'Weight (KG)'), '70');
       await saving.click();
       await type(page, 'Weight (KG)', '65');
       await press(page, 'Calculate BMI');
@@ -67,7 +82,7 @@ test('the BMI of a family member who was just added, and a doctor for her', () =
       await see(page, 'Your family member has been saved to');
       await see(page, 'Enter or confirm their current height and weight');
       await press(page, 'Calculate BMI');
-      assert.equal(await page.getByText('This field is required.').count(), 3);
+      await seeCount(page.getByText('This field is required.'), 3);
       await choose(page, /^Feet/, '5 feet');
       await choose(page, /^Inch/, '0 inch');
       await type(page, 'Weight (KG)', '40');
@@ -77,6 +92,7 @@ test('the BMI of a family member who was just added, and a doctor for her', () =
       assert.deepEqual(record?.body, { height: '5.00', weight: '40', result: '17.22', associateId: 105 });
       await press(page, 'Consult a Doctor for Free');
       await press(page, 'Continue');
+      await page.getByRole('checkbox', { name: 'Fever' }).waitFor();
     },
     { store: signedInStore('rahim.khan@example.test') },
   ));
@@ -86,10 +102,7 @@ test('the daily calories: four questions, a refused birth date, and back to wher
     async (page, sandbox) => {
       const save = '/daily-assessment/v1/calorie-calculator/save';
       await openPage(page, 'MyHealth');
-      await page
-        .getByRole('button', { name: /^Calorie Calculator/ })
-        .last()
-        .click();
+      await press(page, /^Calorie Calculator/);
       await press(page, 'Rahim Khan Myself');
       await page.getByRole('button', { name: 'Male', exact: true }).dblclick();
       await type(page, 'Date of Birth', '05112084');
@@ -106,14 +119,13 @@ test('the daily calories: four questions, a refused birth date, and back to wher
       await press(page, 'Next');
       await press(page, 'Calculate Calorie');
       await see(page, 'Please select an option');
-      await page.evaluate(() => window.phone.back());
+      await back(page);
       await page.getByRole('button', { name: /^Inch.*10 inch/ }).waitFor();
       await press(page, 'Next');
 
       await page.getByRole('radio', { name: 'Professional athlete' }).click();
       await plan(sandbox, { method: 'POST', path: save, status: 200, body: { success: false }, times: 1 });
-      await press(page, 'Calculate Calorie');
-      await page.waitForLoadState('networkidle');
+      await untilHandled(page, save, () => press(page, 'Calculate Calorie'));
       await page.getByRole('button', { name: 'Calculate Calorie' }).dblclick();
       await see(page, 'Your estimated daily calorie needs');
       const records = await sent(sandbox, save);
@@ -132,10 +144,7 @@ test('the daily calories: four questions, a refused birth date, and back to wher
         .last()
         .innerText();
       await press(page, 'Close');
-      await page
-        .getByRole('button', { name: new RegExp(`^Calorie Calculator .*${need}`) })
-        .last()
-        .waitFor();
+      await button(page, new RegExp(`^Calorie Calculator .*${need}`)).waitFor();
       await see(page, 'My Health');
     },
     { store: signedInStore('rahim.khan@example.test') },

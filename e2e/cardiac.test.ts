@@ -2,7 +2,25 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { choose, field, leaveSheet, openPage, plan, press, see, sent, type } from './steps';
+import {
+  back,
+  button,
+  choose,
+  failOnce,
+  field,
+  leaveSheet,
+  openPage,
+  plan,
+  press,
+  see,
+  seeCount,
+  seeNo,
+  seeValue,
+  sent,
+  settled,
+  type,
+  untilHandled,
+} from './steps';
 
 after(closeBrowser);
 
@@ -12,9 +30,8 @@ test('from the first visit to a result that My Health shows', () =>
       const save = '/cardiac-assessment/v1/9c4f5d40-7b3e-11ee-8c99-0242ac120002/save';
       const card = page.getByRole('button', { name: /^Cardiac Assessment/ });
       await card.click();
-      await plan(sandbox, { method: 'POST', path: '/user-activity/v1/save', status: 500, body: {}, times: 1 });
-      await press(page, 'Continue');
-      await page.waitForLoadState('networkidle');
+      await failOnce(sandbox, 'POST', '/user-activity/v1/save');
+      await untilHandled(page, '/user-activity/v1/save', () => press(page, 'Continue'));
       await press(page, 'Continue');
       await press(page, 'Start Assessment');
       await press(page, 'Rahim Uddin Myself');
@@ -36,10 +53,9 @@ test('from the first visit to a result that My Health shows', () =>
       await type(page, 'Systolic Blood Pressure (mmHg)', '130');
       await press(page, 'Next');
 
-      await plan(sandbox, { method: 'POST', path: save, status: 500, body: {}, times: 1 });
-      await press(page, 'No');
-      await page.waitForLoadState('networkidle');
-      await page.getByRole('button', { name: 'No', exact: true }).last().dblclick();
+      await failOnce(sandbox, 'POST', save);
+      await untilHandled(page, save, () => press(page, 'No'));
+      await button(page, 'No').dblclick();
       await see(page, 'The chances of you developing cardiovascular disease are relatively low.');
       const records = await sent(sandbox, save);
       assert.equal(records.length, 2);
@@ -60,7 +76,7 @@ test('from the first visit to a result that My Health shows', () =>
 
       await press(page, 'Go to Home');
       await page.getByRole('dialog', { name: 'Rate Cardiac Assessment' }).waitFor();
-      assert.equal(await page.getByRole('button', { name: 'Explore More' }).count(), 0);
+      await seeNo(page.getByRole('button', { name: 'Explore More' }));
       await press(page, 'Close');
       await page.getByRole('button', { name: 'Explore More' }).waitFor(); // after a good result
       await leaveSheet(page, 'Close');
@@ -82,20 +98,20 @@ test('a family member without a cholesterol level, whose answers go into the pro
       await press(page, 'Skip');
       await see(page, '3 / 4');
       await press(page, 'Next');
-      assert.equal(await page.getByText('This field is required.').count(), 3);
+      await seeCount(page.getByText('This field is required.'), 3);
       await choose(page, /^Feet/, '5 feet');
       await choose(page, /^Inch/, '2 inch');
       await type(page, 'Weight (kg)', '080');
       await page.getByRole('checkbox', { name: 'Save to Profile' }).click();
       await press(page, 'Next');
       await see(page, 'Do they have a family history of diabetes?');
-      await page.evaluate(() => window.phone.back());
-      assert.equal(await field(page, 'Weight (kg)').inputValue(), '80');
+      await back(page);
+      await seeValue(field(page, 'Weight (kg)'), '80');
       await press(page, 'Next');
       await press(page, 'Yes');
 
       await see(page, 'They probably already have cardiovascular disease.');
-      const changes = (await sent(sandbox, family)).filter(({ method }) => method === 'PUT');
+      const changes = await sent(sandbox, family, 'PUT');
       assert.deepEqual(
         changes.map(({ body }) => body),
         [
@@ -112,6 +128,14 @@ test('a family member without a cholesterol level, whose answers go into the pro
 
       await press(page, 'Video calls');
       await press(page, 'Continue');
+      const symptom = page.getByRole('checkbox', { name: 'Fever' });
+      await symptom.waitFor();
+      await press(page, 'Close');
+      await leaveSheet(page, 'Proceed');
+      await symptom.waitFor({ state: 'detached' });
+      await see(page, 'They probably already have cardiovascular disease.');
+      await settled(page);
+      assert.equal((await sent(sandbox, '/cardiac-assessment', 'POST')).length, 1);
     },
     { store: signedInStore('rahim.khan@example.test') },
   ));

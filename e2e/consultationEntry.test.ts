@@ -1,24 +1,31 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { leaveSheet, plan, press, see, sent, type } from './steps';
+import {
+  back,
+  failOnce,
+  homeLoaded,
+  leaveSheet,
+  open,
+  openPage,
+  plan,
+  press,
+  see,
+  seeCount,
+  sent,
+  settled,
+  tick,
+  type,
+} from './steps';
 
 after(closeBrowser);
-
-const open = async (page: Page, route: string) => {
-  await page.getByRole('tab').first().waitFor();
-  await page.evaluate((name) => window.phone.open?.(name), route);
-};
-const card = (page: Page, name: RegExp) => page.getByRole('button', { name }).last().click();
-const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).last().click();
 
 test('from the home tab to a call with the doctor, for somebody who was just added', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Free Audio Consultation');
-      await card(page, /^I agree to the/);
+      await press(page, /^I agree to the/);
       await see(page, '5. ');
       await page.getByRole('dialog', { name: 'Disclaimer' }).getByRole('button', { name: 'Close' }).last().click();
       await press(page, 'Continue');
@@ -27,12 +34,12 @@ test('from the home tab to a call with the doctor, for somebody who was just add
       await press(page, 'Add Family Member');
       await type(page, 'First Name', 'Nadia');
       await type(page, 'Date of Birth', '25122010');
-      await card(page, /^Relationship/);
+      await press(page, /^Relationship/);
       await page.getByRole('radio', { name: 'Daughter' }).click();
-      await card(page, /^Gender/);
+      await press(page, /^Gender/);
       await page.getByRole('radio', { name: 'Female' }).click();
       await press(page, 'Save & Continue');
-      await card(page, /^Nadia/);
+      await press(page, /^Nadia/);
 
       await press(page, 'Next');
       await see(page, 'Please select at least 1 option.');
@@ -66,11 +73,12 @@ test('from the home tab to a call with the doctor, for somebody who was just add
 test('quitting leaves for where the journey began; symptoms that do not come can be asked for again', () =>
   journey(
     async (page, sandbox) => {
-      await open(page, 'AccessTreatment');
-      await card(page, /^Free Doctor Consultation/);
+      await openPage(page, 'AccessTreatment');
+      await press(page, /^Free Doctor Consultation/);
       await press(page, 'Continue');
-      await plan(sandbox, { method: 'GET', path: '*/diagnosis', status: 500, body: {}, times: 1 });
-      await card(page, /^Start a chat/);
+      await settled(page);
+      await failOnce(sandbox, 'GET', '*/diagnosis');
+      await press(page, /^Start a chat/);
       await press(page, 'Try again');
       await tick(page, 'Cough');
       await press(page, 'Next');
@@ -80,7 +88,7 @@ test('quitting leaves for where the journey began; symptoms that do not come can
       await press(page, 'Proceed');
       await page.getByRole('radio').first().waitFor({ state: 'detached' });
       await page.getByRole('heading', { name: 'Free Doctor Consultation' }).last().waitFor();
-      await page.evaluate(() => window.phone.back());
+      await back(page);
       await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
     },
     { store: signedInStore('rahim.khan@example.test') },
@@ -89,8 +97,8 @@ test('quitting leaves for where the journey began; symptoms that do not come can
 test('both consultations are introduced once, and a Basic member is offered the upgrade', async () => {
   await journey(
     async (page, sandbox) => {
-      await open(page, 'AccessTreatment');
-      await card(page, /^Specialist Consultation/);
+      await openPage(page, 'AccessTreatment');
+      await press(page, /^Specialist Consultation/);
       await press(page, 'Continue');
       await page.frameLocator('iframe').getByRole('heading', { name: 'LifePlus' }).waitFor();
       await press(page, 'Close');
@@ -103,14 +111,14 @@ test('both consultations are introduced once, and a Basic member is offered the 
         activitySubCategory: 'Doctor consultation',
       });
 
-      await open(page, 'AccessTreatment');
-      await card(page, /^Specialist Consultation/);
+      await openPage(page, 'AccessTreatment');
+      await press(page, /^Specialist Consultation/);
       await press(page, 'Continue');
       await press(page, 'Close');
       await see(page, 'Your Specialist Consultation information has been cleared.');
 
-      await page.evaluate(() => window.phone.open?.('FreeDoctorSplash', { nextRoute: 'chat' }));
-      await plan(sandbox, { method: 'POST', path: '/user-activity/v1/save', status: 500, body: {}, times: 1 });
+      await open(page, 'FreeDoctorSplash', { nextRoute: 'chat' });
+      await failOnce(sandbox, 'POST', '/user-activity/v1/save');
       await press(page, 'Continue');
       await see(page, 'This could not be saved. Please check your connection and try again.');
       await press(page, 'Continue');
@@ -120,8 +128,8 @@ test('both consultations are introduced once, and a Basic member is offered the 
   );
   await journey(
     async (page) => {
-      await open(page, 'AccessTreatment');
-      await card(page, /^Specialist Consultation/);
+      await openPage(page, 'AccessTreatment');
+      await press(page, /^Specialist Consultation/);
       await press(page, 'Upgrade for Specialist Doctor Consultation');
       await see(page, 'Upgrade membership');
     },
@@ -133,13 +141,13 @@ test('a prescription of an earlier consultation is saved and opened', () =>
   journey(
     async (page, sandbox) => {
       const history = '/doctor-consultation/prescription-history/*';
-      await page.getByRole('tab').first().waitFor();
-      await plan(sandbox, { method: 'GET', path: history, status: 500, body: {}, times: 1 });
-      await open(page, 'PrescriptionHistory');
+      await homeLoaded(page);
+      await failOnce(sandbox, 'GET', history);
+      await openPage(page, 'PrescriptionHistory');
       await press(page, 'Try again');
       const view = page.getByRole('link', { name: /^View/ });
       await see(page, 'Dr. Tanvir Ahmed');
-      assert.equal(await view.count(), 2);
+      await seeCount(view, 2);
       const refused = { success: false, data: 'Please ask the doctor for it.' };
       await plan(sandbox, { method: 'GET', path: '*/download-prescription/*', status: 200, body: refused, times: 1 });
       await view.first().click();

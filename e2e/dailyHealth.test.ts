@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { plan, press, see, sent, stored } from './steps';
+import { back, failOnce, homeLoaded, press, see, seeStored, sent, tab, untilHandled } from './steps';
 
 after(closeBrowser);
 
@@ -54,14 +54,14 @@ test('a good day that could not be saved is saved by the same answer, and is don
       await press(page, 'Good');
       await press(page, 'Skip');
       await see(page, 'Have you been exercising?');
-      await plan(sandbox, { method: 'POST', path: SAVE, status: 500, body: {}, times: 1 });
-      await press(page, 'No');
-      await page.waitForLoadState('networkidle');
+      await failOnce(sandbox, 'POST', SAVE);
+      await untilHandled(page, SAVE, () => press(page, 'No'));
       await press(page, 'No');
       await see(page, "Thank you for taking today's health assessment");
-      assert.equal(await stored(page, '@suggestionModal'), 'true');
-      await page.evaluate(() => window.phone.back());
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      await seeStored(page, '@suggestionModal', 'true');
+      await back(page);
+      await tab(page, 'Home').waitFor();
+      await homeLoaded(page);
       await card.waitFor({ state: 'detached' });
     },
     { store: signedInStore('rahim.khan@example.test') },

@@ -5,15 +5,13 @@ import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { DAY_FIRST } from '../src/base/dates';
 import { closeBrowser, journey } from './browser';
-import { plan, press, see, sent, type } from './steps';
+import { button, failOnce, openPage, press, see, sent, type, untilHandled } from './steps';
 
 after(closeBrowser);
 
 /** From the choice of a person, once the home tab has loaded what it shows. */
 async function start(page: Page, person: RegExp) {
-  await page.getByRole('tab').first().waitFor();
-  await page.waitForLoadState('networkidle');
-  await page.evaluate(() => window.phone.open?.('SelectMember', { prevRoute: 'dashboard', tabName: 'Home' }));
+  await openPage(page, 'SelectMember', { prevRoute: 'dashboard', tabName: 'Home' });
   await page.getByRole('button', { name: person }).last().click();
 }
 
@@ -32,16 +30,15 @@ test('a result of the user is saved, found among the health results, and the dat
       for (const answer of ['Male', 'Other', 'No', 'No', 'Yes', 'No', 'Not every day', 'No']) await press(page, answer);
 
       await type(page, 'Waist measurement (inch)', '41.5');
-      await plan(sandbox, { method: 'POST', path: '/diabetic-service/*', status: 500, body: {}, times: 1 });
-      await press(page, 'Submit');
-      await page.waitForLoadState('networkidle');
+      await failOnce(sandbox, 'POST', '/diabetic-service/*');
+      await untilHandled(page, '/diabetic-service/', () => press(page, 'Submit'));
       await press(page, 'Submit');
       await see(page, 'You have high Risk');
       await press(page, 'Go to Home');
 
       const saved = (await sent(sandbox, '/profile-service/')).find(({ method }) => method === 'PUT');
       assert.deepEqual(saved?.body, { payload: birthday });
-      const records = (await sent(sandbox, '/diabetic-service/v1/')).filter(({ method }) => method === 'POST');
+      const records = await sent(sandbox, '/diabetic-service/v1/', 'POST');
       assert.equal(records.length, 2);
       // 4 for the age, 3 for a man, 2 for the medicine, 1 for the food, 2 for the exercise, 4 for the waist
       assert.equal(records[1]?.body.riskScore, '16');
@@ -65,14 +62,11 @@ test('a test for a family member speaks of him and leaves the results of the use
       await see(page, 'তার ঝুঁকি কম');
       await press(page, 'বন্ধ করুন');
       await press(page, 'এগিয়ে যান');
-      await page
-        .getByRole('button', { name: /Zayan Khan/ })
-        .last()
-        .waitFor();
+      await button(page, /Zayan Khan/).waitFor();
 
       const gender = (await sent(sandbox, '/profile-service/')).find(({ method }) => method === 'PUT');
       assert.deepEqual(gender?.body, { id: 102, gender: 'Male' });
-      const [record] = (await sent(sandbox, '/diabetic-service/v1/')).filter(({ method }) => method === 'POST');
+      const [record] = await sent(sandbox, '/diabetic-service/v1/', 'POST');
       const { associateId, waistMeasurement, placeOfBirth, isSmoker } = record?.body ?? {};
       assert.deepEqual(
         { associateId, waistMeasurement, placeOfBirth, isSmoker },

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { dropConnections, tellPatients } from '../sandbox/telemedicine';
 import { closeBrowser, eventually, journey } from './browser';
-import { leaveSheet, plan, press, see, sent, type } from './steps';
+import { back, leaveSheet, openPage, plan, press, see, sent, sheetClosed, type } from './steps';
 
 after(closeBrowser);
 
@@ -14,10 +14,7 @@ const rahim = { store: signedInStore('rahim.khan@example.test') };
 async function consult(page: Page, kind: string, start: string) {
   await page.getByRole('button', { name: kind }).last().click();
   await press(page, 'Continue');
-  await page
-    .getByRole('button', { name: /Zayan Khan/ })
-    .last()
-    .click();
+  await press(page, /Zayan Khan/);
   await page.getByRole('checkbox', { name: 'Fever' }).click();
   await press(page, 'Next');
   await page.getByRole('radio', { name: '2 to 3 days' }).click();
@@ -57,8 +54,8 @@ test('a chat with a doctor, from the shortcut to the survey at home', () =>
     await page.evaluate(() => window.phone.online(false));
     await see(page, 'No internet connection!');
     await page.evaluate(() => window.phone.online(true));
-    await page.getByRole('dialog').last().waitFor({ state: 'detached' });
-    await page.evaluate(() => window.phone.back());
+    await sheetClosed(page);
+    await back(page);
     await leaveSheet(page, 'Close');
     await say(page, 'Thank you.');
 
@@ -75,8 +72,7 @@ test('a chat with a doctor, from the shortcut to the survey at home', () =>
 
 test('a chat that the partner does not close can be left all the same', () =>
   journey(async (page, sandbox) => {
-    await page.getByRole('tab').first().waitFor();
-    await page.evaluate(() => window.phone.open?.('DoctorChat', { relationship: 'Myself' }));
+    await openPage(page, 'DoctorChat', { relationship: 'Myself' });
     await page.getByText(/I am Dr\./).waitFor();
     const path = '/doctor-consultation/chat-close';
     await plan(sandbox, { method: 'PUT', path, status: 500, body: {} });

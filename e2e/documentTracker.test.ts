@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { plan, press, see, sent } from './steps';
+import { failOnce, press, see, sent } from './steps';
 
 after(closeBrowser);
 
@@ -13,7 +13,7 @@ const CONFIRM = 'Confirm Receipt of Policy Document';
 test('the printed policy has come, and the code from the agent says so', () =>
   journey(
     async (page, sandbox) => {
-      await plan(sandbox, { method: 'POST', path: `${service}/sendOtp`, status: 500, body: {}, times: 1 });
+      await failOnce(sandbox, 'POST', `${service}/sendOtp`);
       await press(page, 'Policy Document Tracker');
       await page.getByRole('listitem', { name: 'Document Delivered, not yet done' }).waitFor();
       await press(page, CONFIRM);

@@ -2,8 +2,25 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, eventually, journey } from './browser';
-import { field, leaveSheet, openPage, plan, press, see, sent, type } from './steps';
+import { closeBrowser, journey } from './browser';
+import {
+  back,
+  failOnce,
+  field,
+  homeLoaded,
+  leaveSheet,
+  open,
+  openPage,
+  plan,
+  press,
+  see,
+  seeNo,
+  seeValue,
+  sent,
+  tab,
+  type,
+  untilHandled,
+} from './steps';
 
 after(closeBrowser);
 
@@ -17,10 +34,8 @@ test('the first visit is recorded; then the partners’ shops open, without thei
   journey(
     async (page, sandbox) => {
       await openMart(page);
-      await plan(sandbox, { method: 'POST', path: SAVE, status: 500, body: {}, times: 1 });
-      await press(page, 'Continue');
-      await eventually(async () => assert.equal((await sent(sandbox, SAVE)).length, 1));
-      await page.waitForLoadState('networkidle');
+      await failOnce(sandbox, 'POST', SAVE);
+      await untilHandled(page, SAVE, () => press(page, 'Continue'));
       await page.getByRole('button', { name: 'Continue' }).dblclick();
       await see(page, 'Partner Store');
       const visits = await sent(sandbox, SAVE);
@@ -35,8 +50,8 @@ test('the first visit is recorded; then the partners’ shops open, without thei
       await pageOf(page, 'arogga').getByRole('heading', { name: 'Arogga' }).waitFor();
       await pageOf(page, 'arogga').getByText('About this app').waitFor({ state: 'hidden' });
       await leaveSheet(page, 'Close');
-      await page.evaluate(() => window.phone.back());
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      await back(page);
+      await tab(page, 'Home').waitFor();
       await openMart(page);
       await see(page, 'Partner Store');
     },
@@ -46,8 +61,7 @@ test('the first visit is recorded; then the partners’ shops open, without thei
 test('a link opens a partner’s page at once, and a visit that the server knows is none to stop at', () =>
   journey(
     async (page, sandbox) => {
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
-      await page.waitForLoadState('networkidle');
+      await homeLoaded(page);
       await page.evaluate(() => {
         window.phone.background();
         window.phone.openLink('https://kestrel.example.test/app/Diagnostics');
@@ -71,9 +85,9 @@ test('a partner’s shop opens once the visit is recorded, and its end is told a
     async (page, sandbox) => {
       const LOG = '/health-mart/v1/vendors/page-visited-log';
       const vendors = '/health-mart/v1/vendors/get';
-      await plan(sandbox, { method: 'GET', path: vendors, status: 500, body: {}, times: 1 });
-      await page.getByRole('tab').first().waitFor();
-      await page.evaluate(() => window.phone.open?.('SelectVendor', { category: 'diagnostics', showQuitModal: true }));
+      await homeLoaded(page);
+      await failOnce(sandbox, 'GET', vendors);
+      await open(page, 'SelectVendor', { category: 'diagnostics', showQuitModal: true });
       await press(page, 'আবার চেষ্টা করুন');
       await see(page, 'বাড়িতেই রক্ত পরীক্ষা, ফলাফল একই দিনে।');
       const [, { query } = { query: {} }] = await sent(sandbox, vendors);
@@ -81,9 +95,8 @@ test('a partner’s shop opens once the visit is recorded, and its end is told a
 
       const partner = page.getByRole('button', { name: /^LifePlus/ });
       await plan(sandbox, { method: 'POST', path: LOG, status: 200, body: { success: false }, times: 1 });
-      await partner.click();
-      await page.waitForLoadState('networkidle');
-      assert.equal(await page.getByRole('dialog').count(), 0);
+      await untilHandled(page, LOG, () => partner.click());
+      await seeNo(page.getByRole('dialog'));
       await partner.click();
       await pageOf(page, 'lifeplus').getByRole('heading', { name: 'LifePlus' }).waitFor();
       await press(page, 'বন্ধ করুন');
@@ -118,21 +131,21 @@ test('medicines go into the cart and through the order, which empties it', () =>
       await press(page, 'Checkout');
       await type(page, 'Full Name', 'Rahim Uddin');
       await field(page, 'Mobile Number').pressSequentially('1711555666');
-      assert.equal(await field(page, 'Mobile Number').inputValue(), '1711 555 666');
+      await seeValue(field(page, 'Mobile Number'), '1711 555 666');
       await type(page, 'Enter full address', 'House 1, Road 2, Dhaka');
       await press(page, 'Submit Order');
       await see(page, 'Delivery Summary');
-      await page.evaluate(() => window.phone.back());
-      assert.equal(await field(page, 'Full Name').inputValue(), 'Rahim Uddin');
+      await back(page);
+      await seeValue(field(page, 'Full Name'), 'Rahim Uddin');
       await press(page, 'Submit Order');
       await press(page, 'Confirm Order');
       await see(page, 'Order Placed Successfully');
 
-      await page.evaluate(() => window.phone.back());
+      await back(page);
       await see(page, '৳0.00');
-      await page.evaluate(() => window.phone.open?.('HealthMart'));
+      await open(page, 'HealthMart');
       await see(page, 'Partner Store');
-      assert.equal(await page.getByRole('button', { name: 'View Cart' }).count(), 0);
+      await seeNo(page.getByRole('button', { name: 'View Cart' }));
     },
     { store },
   ));

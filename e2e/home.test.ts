@@ -4,20 +4,12 @@ import type { Page } from 'playwright-core';
 import { accounts } from '../sandbox/accounts';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
+import { button, homeLoaded, pauseClock, plan, press, seeCount, seeNo, sent, settled, tab } from './steps';
 
 after(closeBrowser);
 
-type Request = { method: string; path: string; query: Record<string, string>; body: Record<string, unknown> };
-
-const sent = async (sandbox: string): Promise<Request[]> => (await fetch(`${sandbox}/sandbox/requests`)).json();
-const answer = (sandbox: string, planned: object) =>
-  fetch(`${sandbox}/sandbox/answers`, {
-    method: 'POST',
-    body: JSON.stringify({ method: 'GET', status: 200, ...planned }),
-  });
 const services = (page: Page) =>
   page.getByTestId('Shortcut').evaluateAll((tiles) => tiles.map((tile) => tile.getAttribute('aria-label')));
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('the home tab fits the tier, also a raised one', () =>
   journey(
@@ -25,6 +17,7 @@ test('the home tab fits the tier, also a raised one', () =>
       await page.getByText('(Standard)').waitFor();
       await button(page, 'Upgrade Membership').waitFor();
       await button(page, /Upgrade to Premium/).waitFor();
+      await homeLoaded(page);
       assert.deepEqual(await services(page), [
         'Health Mart',
         'Specialist Consultation',
@@ -38,11 +31,17 @@ test('the home tab fits the tier, also a raised one', () =>
 
       const { profile } = accounts.find(({ login }) => login === 'rahim.uddin@example.test') ?? {};
       const body = { ...profile, elevatedMembership: { elevatedMembership: 'PREMIUM' } };
-      await answer(sandbox, { path: `/profile-service/v1/user-profile/version3_${profile?.uuid}`, body });
+      await plan(sandbox, {
+        method: 'GET',
+        status: 200,
+        path: `/profile-service/v1/user-profile/version3_${profile?.uuid}`,
+        body,
+      });
       await page.reload();
       await page.getByText('(Premium)').waitFor();
-      assert.equal(await button(page, /Upgrade to Premium/).count(), 0);
+      await seeNo(button(page, /Upgrade to Premium/));
       await page.getByRole('heading', { name: 'Best Deals (5)' }).waitFor();
+      await settled(page);
       const tiers = (await sent(sandbox)).filter(({ path }) => path.endsWith('/best-deals/app'));
       assert.deepEqual(new Set(tiers.map(({ query }) => query.membership)), new Set(['Standard', 'Premium']));
     },
@@ -58,17 +57,24 @@ test('someone without a full account is asked to create one; other cards can be 
         card(2, 'onboarding', 'A new question'),
         card(3, 'membership upgrade', 'Do you hold a policy?'),
       ];
-      await answer(sandbox, { path: '/home-dashboard/v2/notifications/latest/*', body: { notifications } });
+      await plan(sandbox, {
+        method: 'GET',
+        status: 200,
+        path: '/home-dashboard/v2/notifications/latest/*',
+        body: { notifications },
+      });
       await page.reload();
-      const cards = button(page, /Go on|Create Account$/).filter({ hasText: /question|policy|saved/ });
+      const cards = page
+        .getByRole('button', { name: /Go on|Create Account$/ })
+        .filter({ hasText: /question|policy|saved/ });
       await button(page, 'Remove: A new question').waitFor();
-      assert.equal(await cards.count(), 4);
+      await seeCount(cards, 4);
       assert.match(await cards.first().innerText(), /Your information has not been saved/);
-      assert.equal(await button(page, /^Remove: /).count(), 3);
+      await seeCount(page.getByRole('button', { name: /^Remove: / }), 3);
 
-      await button(page, 'Remove: Three questions are left').click();
+      await press(page, 'Remove: Three questions are left');
       await page.getByText('A new question').waitFor({ state: 'detached' });
-      assert.equal(await cards.count(), 2);
+      await seeCount(cards, 2);
       await cards.first().click();
       await page.getByLabel('First Name').waitFor();
     },
@@ -84,20 +90,30 @@ test('a promotion shows once, then the question about Islamic features until it 
       const promotion = page.getByRole('heading', { name: 'Walk with us' });
       const question = page.getByRole('heading', { name: 'Do you want to see Islamic Features in Kestrel?' });
       await promotion.waitFor();
-      await button(page, /^Close$/).click();
+      // The question comes five seconds after the promotion: only the journey lets them pass.
+      await pauseClock(page);
+      const pass = async (ms: number) => {
+        await settled(page);
+        await page.clock.runFor(ms);
+      };
+      await press(page, 'Close');
+      await pass(1000);
       await promotion.waitFor({ state: 'detached' });
-      await page.getByRole('tab', { name: 'Support' }).click();
-      await page.getByRole('tab', { name: 'Home' }).click();
-      await page.clock.runFor(500);
-      assert.equal((await promotion.count()) + (await question.count()), 0);
+      for (const name of ['Support', 'Home']) {
+        await tab(page, name).click();
+        await pass(500);
+      }
+      await seeNo(promotion.or(question));
 
-      await page.getByRole('tab', { name: 'Support' }).click();
-      await page.clock.runFor(5000);
-      assert.equal(await question.count(), 0);
-      await page.getByRole('tab', { name: 'Home' }).click();
+      await tab(page, 'Support').click();
+      await pass(5000);
+      await seeNo(question);
+      await page.clock.resume();
+      await tab(page, 'Home').click();
       await question.waitFor();
-      await button(page, 'Yes').click();
+      await press(page, 'Yes');
       await question.waitFor({ state: 'detached' });
+      await settled(page);
       const settings = (await sent(sandbox)).find(({ path }) => path.endsWith('/save-profile-settings'));
       assert.deepEqual(settings?.body.profileSettingsCategory, [
         { activityCategory: 'Prayer', enabled: true },
@@ -105,9 +121,9 @@ test('a promotion shows once, then the question about Islamic features until it 
       ]);
 
       await page.reload();
-      await button(page, 'Health Mart').waitFor();
+      await homeLoaded(page);
       await page.clock.runFor(6000);
-      assert.equal((await promotion.count()) + (await question.count()), 0);
+      await seeNo(promotion.or(question));
     },
     { store },
   );
@@ -116,8 +132,9 @@ test('a promotion shows once, then the question about Islamic features until it 
 test('a known consultation begins with its disclaimer', () =>
   journey(
     async (page, sandbox) => {
-      await button(page, 'Free Video Consultation').click();
+      await press(page, 'Free Video Consultation');
       await button(page, 'Continue').waitFor();
+      await settled(page);
       const clicks = (await sent(sandbox)).filter(({ path }) => path.includes('/user-clicks/'));
       assert.deepEqual(
         clicks.map(({ body }) => body),
@@ -131,7 +148,7 @@ test('sections whose source fails leave the others alone', () =>
   journey(
     async (page, sandbox) => {
       for (const path of ['/home-dashboard/v2/best-deals/app', '/home-dashboard/v2/notifications/latest/*'])
-        await answer(sandbox, { path, status: 500, body: {} });
+        await plan(sandbox, { method: 'GET', path, status: 500, body: {} });
       await page.reload();
       for (const name of ['My Health (8)', 'Best Deals (0)', 'What’s New (4)', 'Orvanta Solutions (6)'])
         await page.getByRole('heading', { name }).waitFor();

@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { leaveSheet, plan, press, see, sent, type } from './steps';
+import { failOnce, leaveSheet, press, see, seeValue, sent, settled, sheetClosed, type, untilHandled } from './steps';
 
 after(closeBrowser);
 
@@ -11,27 +11,23 @@ const store = signedInStore('amina@example.test');
 const LEAD = '/leadgeneration/v1/generate';
 const REMINDER = '/notification/v1/notification-schedule';
 
-/** By the button of a card, whose text follows its title. */
-const choose = (page: Page, card: string) => page.getByRole('button', { name: card }).last().click();
-
 async function chooseRegion(page: Page, search: string, region: string) {
   await press(page, 'Location');
   await type(page, 'Search city', search);
   await press(page, region);
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await sheetClosed(page);
 }
 
 test('a lead a day, and the way back to where it began', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Upgrade Membership');
-      await choose(page, 'Be a Orvanta policy holder');
+      await press(page, /^Be a Orvanta policy holder/);
       await press(page, 'Submit');
       await see(page, 'This field is required.');
       await chooseRegion(page, 'sylh', 'Sylhet');
-      await plan(sandbox, { method: 'POST', path: LEAD, status: 500, body: {}, times: 1 });
-      await press(page, 'Submit');
-      await page.getByRole('progressbar').waitFor({ state: 'detached' });
+      await failOnce(sandbox, 'POST', LEAD);
+      await untilHandled(page, LEAD, () => press(page, 'Submit'));
       await press(page, 'Submit');
       await see(page, 'Thank you for submitting your information');
       const { body } = (await sent(sandbox, LEAD)).at(-1) ?? {};
@@ -47,7 +43,7 @@ test('a lead a day, and the way back to where it began', () =>
       });
 
       await press(page, 'Close');
-      await choose(page, 'Be a Orvanta policy holder');
+      await press(page, /^Be a Orvanta policy holder/);
       await chooseRegion(page, 'dhak', 'Dhaka');
       await press(page, 'Submit');
       await see(page, 'We have already received your submission for today');
@@ -61,13 +57,15 @@ test('who gives up a lead is reminded of it', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Upgrade Membership');
-      await choose(page, 'Be a Orvanta policy holder');
+      await press(page, /^Be a Orvanta policy holder/);
       await press(page, 'Close');
       await leaveSheet(page, 'Close');
+      await settled(page);
       assert.deepEqual(await sent(sandbox, REMINDER), []);
       await press(page, 'Close');
       await press(page, 'Proceed');
       await see(page, 'My Services');
+      await settled(page);
       await press(page, 'Notifications, some unread');
       await see(page, 'Are you still interested?');
       assert.equal((await sent(sandbox, REMINDER)).length, 1);
@@ -79,7 +77,7 @@ test('a policy holder asks for a higher membership', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Upgrade Membership');
-      await choose(page, 'Upgrade membership');
+      await press(page, /^Upgrade membership/);
       await type(page, 'Policy Number', '1000 0003');
       await press(page, 'Next');
       await see(page, 'Please enter letters and numbers only, without spaces.');
@@ -89,7 +87,7 @@ test('a policy holder asks for a higher membership', () =>
       await press(page, 'Submit');
       await see(page, 'Invalid credential');
       await press(page, 'Back');
-      assert.equal(await page.getByLabel('Policy Number').last().inputValue(), '10000003');
+      await seeValue(page.getByLabel('Policy Number').last(), '10000003');
       await press(page, 'Next');
       await press(page, 'Submit'); // the stored date of birth
       await see(page, 'Your upgrade request has been submitted');

@@ -1,6 +1,7 @@
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
+import { openPage } from './steps';
 
 after(closeBrowser);
 
@@ -22,8 +23,7 @@ test('the terms of a registration are numbered through in Bangla, and their butt
 test('an article about the insurer leads to the full one on its site', () =>
   journey(
     async (page) => {
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
-      await page.evaluate(() => window.phone.open?.('AboutOrvanta'));
+      await openPage(page, 'AboutOrvanta');
       await page.getByRole('link', { name: 'Go to article' }).nth(1).click();
       await page.getByRole('heading', { name: 'Orvanta in Asia' }).last().waitFor();
       await page.getByRole('button', { name: 'Show Full Article' }).click();

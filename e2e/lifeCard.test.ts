@@ -2,7 +2,21 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, eventually, journey } from './browser';
-import { leaveSheet, plan, press, see, sent, type } from './steps';
+import {
+  asked,
+  button,
+  failOnce,
+  homeLoaded,
+  leaveSheet,
+  open,
+  plan,
+  press,
+  see,
+  seeCount,
+  sent,
+  sheetClosed,
+  type,
+} from './steps';
 
 after(closeBrowser);
 
@@ -13,7 +27,6 @@ const notSaved = 'This could not be saved. Please check your connection and try 
 test('from the introduction to a discount that the cashier confirms', () =>
   journey(
     async (page, sandbox) => {
-      const asked = () => page.evaluate(() => window.phone.asked());
       await press(page, 'Life Card');
       await press(page, 'Browse Hospitals');
       await press(page, 'Next');
@@ -22,10 +35,10 @@ test('from the introduction to a discount that the cashier confirms', () =>
       await press(page, 'Filter by Location');
       await press(page, 'India');
       await page.getByRole('radio', { name: 'Kolkata', exact: true }).click();
-      await page.getByRole('dialog').waitFor({ state: 'detached' });
+      await sheetClosed(page);
       await see(page, 'India - Kolkata');
       await page.getByRole('radio', { name: /^Ferry Bank Hospital/ }).waitFor();
-      assert.equal(await page.getByRole('radio').count(), 2);
+      await seeCount(page.getByRole('radio'), 2);
 
       await press(page, 'Search hospital');
       await type(page, 'Search hospital', 'MOUNT');
@@ -40,16 +53,16 @@ test('from the introduction to a discount that the cashier confirms', () =>
       await leaveSheet(page, 'Cancel');
       await page.getByRole('link', { name: '8801700000063', exact: true }).click();
       assert.deepEqual(
-        (await asked()).flatMap(({ url }) => url ?? []),
+        (await asked(page, 'open')).map(({ url }) => url),
         ['tel:+8801700000062', 'https://api.whatsapp.com/send?phone=8801700000063'],
       );
       await press(page, 'Select');
       await page.getByRole('radio', { name: /^Babui General Hospital/, checked: true }).waitFor();
 
-      await plan(sandbox, { method: 'POST', path: `${service}/visited-hospital`, status: 500, body: {}, times: 1 });
+      await failOnce(sandbox, 'POST', `${service}/visited-hospital`);
       await press(page, 'Next');
       await see(page, notSaved);
-      await page.getByRole('button', { name: 'Next', exact: true }).last().dblclick();
+      await button(page, 'Next').dblclick();
       await see(page, 'Show this Life Card to the cashier for verification');
       const visits = await sent(sandbox, `${service}/visited-hospital`);
       assert.deepEqual(
@@ -58,7 +71,9 @@ test('from the introduction to a discount that the cashier confirms', () =>
       );
 
       await press(page, 'Download the card');
-      await eventually(async () => assert.ok((await asked()).some(({ path }) => path === 'Download/LifeCard.pdf')));
+      await eventually(async () =>
+        assert.ok((await asked(page, 'save')).some(({ path }) => path === 'Download/LifeCard.pdf')),
+      );
       await press(page, 'Enlarge the card');
       await leaveSheet(page, 'Close');
 
@@ -97,10 +112,9 @@ test('from the introduction to a discount that the cashier confirms', () =>
 test('a hospital that was visited before leads straight to the card, and a way out', () =>
   journey(
     async (page, sandbox) => {
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
-      await page.waitForLoadState('networkidle');
-      await plan(sandbox, { method: 'GET', path: `${service}/visited-hospitals/*`, status: 500, body: {}, times: 1 });
-      await page.evaluate(() => window.phone.open?.('SelectHospital', { prevRoute: 'Home' }));
+      await homeLoaded(page);
+      await failOnce(sandbox, 'GET', `${service}/visited-hospitals/*`);
+      await open(page, 'SelectHospital', { prevRoute: 'Home' });
       await press(page, 'Try again');
       await page.getByRole('radio', { name: /Past Visit/ }).click();
       await press(page, 'Next');

@@ -2,39 +2,44 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, eventually, journey } from './browser';
-import { field, leaveSheet, plan, press, see, sent, type } from './steps';
+import { closeBrowser, journey } from './browser';
+import {
+  back,
+  choose,
+  failOnce,
+  field,
+  leaveSheet,
+  open,
+  openPolicy,
+  press,
+  see,
+  seeCount,
+  seeNo,
+  seeValue,
+  sent,
+  settled,
+  sheetClosed,
+  tab,
+  type,
+} from './steps';
 
 after(closeBrowser);
 
 const store = signedInStore('rahim.khan@example.test');
 const loans = '/policy-service/api/v1/loan-request';
 
-const openPolicy = (page: Page) =>
-  page
-    .getByRole('button', { name: /^Lifelong Protection/ })
-    .last()
-    .click();
-
-/** A field is called by its label and, once something is chosen, by that too. */
-async function choose(page: Page, label: string, option: string) {
-  await press(page, label);
-  await page.getByRole('radio', { name: option, exact: true }).last().click();
-  await page.getByRole('dialog').last().waitFor({ state: 'detached' });
-}
-
 async function takePhoto(page: Page, button: string) {
   await press(page, button);
   await press(page, 'Take Photo');
-  await page.getByRole('dialog').last().waitFor({ state: 'detached' });
+  await sheetClosed(page);
 }
 
 /** Without a pointer, which would scroll the tabs too while it looks for the link. */
 const apply = (page: Page) => page.getByRole('link', { name: 'Apply Loan' }).dispatchEvent('click');
 
 async function startRequest(page: Page) {
-  await openPolicy(page);
-  await page.getByRole('tab', { name: 'Payment Information' }).click();
+  await openPolicy(page, 'Lifelong Protection');
+  await tab(page, 'Payment Information').click();
   await apply(page);
   await field(page, 'Taka').waitFor();
 }
@@ -44,9 +49,9 @@ test('a loan is asked for, read again, corrected and sent once', () =>
     async (page, sandbox) => {
       await startRequest(page);
       await press(page, 'Next');
-      assert.equal(await page.getByText('This field is required').count(), 2);
+      await seeCount(page.getByText('This field is required'), 2);
       await field(page, 'Taka').pressSequentially('250000');
-      assert.equal(await field(page, 'Taka').inputValue(), '25000');
+      await seeValue(field(page, 'Taka'), '25000');
       await choose(page, 'Pay To', 'Another Person');
       await choose(page, 'Relation', 'Mother');
       await press(page, 'Next');
@@ -55,8 +60,8 @@ test('a loan is asked for, read again, corrected and sent once', () =>
       await type(page, 'Account Number', '1234');
       await choose(page, 'Bank Name', 'BRAC Bank');
       await choose(page, 'Branch', 'Sylhet Branch');
-      assert.equal(await field(page, 'Routing').inputValue(), '456789123');
-      assert.equal(await page.getByText('Name Mismatch Application').count(), 0);
+      await seeValue(field(page, 'Routing'), '456789123');
+      await seeNo(page.getByText('Name Mismatch Application'));
       await type(page, 'Name of Bank A/C Holder', 'Nasreen Khan');
       await see(page, 'Name Mismatch Application');
       await press(page, 'Next');
@@ -76,7 +81,7 @@ test('a loan is asked for, read again, corrected and sent once', () =>
       await press(page, 'Next');
       await see(page, '98765');
 
-      await plan(sandbox, { method: 'POST', path: `${loans}/*`, status: 500, body: {}, times: 1 });
+      await failOnce(sandbox, 'POST', `${loans}/*`);
       await press(page, 'Submit');
       await press(page, 'Retry');
       await see(page, 'Your Request Submitted Successfully');
@@ -101,8 +106,8 @@ test('a loan is asked for, read again, corrected and sent once', () =>
 
       await page.getByRole('link', { name: /Application Form$/ }).click();
       await page.waitForFunction(() => window.phone.asked().some(({ path }) => `${path}`.includes('Loan_Application')));
-      await page.evaluate(() => window.phone.back());
-      await openPolicy(page);
+      await back(page);
+      await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Service Request Tracker');
       await page
         .getByRole('button', { name: /^Loan Request/ })
@@ -119,7 +124,7 @@ test('a request that is left is forgotten', () =>
     async (page) => {
       await startRequest(page);
       await page.getByRole('checkbox', { name: 'Maximum payable loan amount' }).click();
-      assert.equal(await field(page, 'Taka').inputValue(), '200000');
+      await seeValue(field(page, 'Taka'), '200000');
       await choose(page, 'Pay To', 'Self');
       await press(page, 'Next');
       await field(page, 'Account Number').waitFor();
@@ -127,7 +132,7 @@ test('a request that is left is forgotten', () =>
       await leaveSheet(page, 'Proceed');
       await apply(page);
       await field(page, 'Taka').waitFor();
-      assert.equal(await field(page, 'Taka').inputValue(), '');
+      await seeValue(field(page, 'Taka'), '');
     },
     { store },
   ));
@@ -140,11 +145,11 @@ test('a request that is opened again for another policy is for that one', () =>
       await choose(page, 'Pay To', 'Self');
       await press(page, 'Next');
       await field(page, 'Account Number').waitFor();
-      await page.evaluate(() => window.phone.open?.('AccountDetails', { policyNumber: '10000002' }));
-      await eventually(async () => assert.equal(await field(page, 'Policy Number').inputValue(), '10000002'));
+      await open(page, 'AccountDetails', { policyNumber: '10000002' });
+      await seeValue(field(page, 'Policy Number'), '10000002');
       await press(page, 'Next');
       await field(page, 'Account Number').waitFor();
-      await page.evaluate(() => window.phone.open?.('Summary'));
+      await open(page, 'Summary');
       await see(page, '10000002');
     },
     { store },
@@ -153,18 +158,19 @@ test('a request that is opened again for another policy is for that one', () =>
 test('a pending request gets the documents that it waits for', () =>
   journey(
     async (page) => {
-      await openPolicy(page);
+      await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Online Submission');
       await page.getByRole('button', { name: /^Loan Submission/ }).click();
       await see(page, 'Pending');
       await page.getByRole('link', { name: 'View Details, #23234' }).click();
       await press(page, 'Upload Required Documents');
       await press(page, 'Next');
-      assert.equal(await page.getByText('This field is required').count(), 3);
+      await seeCount(page.getByText('This field is required'), 3);
       for (const slot of ['1. National ID Front', '2. National ID Back', '3. Name Mismatch Application'])
         await takePhoto(page, `Upload, ${slot}`);
       await press(page, 'Next');
       await see(page, 'Your documents have been sent.');
+      await settled(page);
       await page.getByText('Pending').waitFor({ state: 'detached' });
     },
     { store },

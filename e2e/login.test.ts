@@ -2,8 +2,25 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, journey } from './browser';
-import { field, leaveSheet, plan, press, see, sent, stored, type } from './steps';
+import { closeBrowser, eventually, journey } from './browser';
+import {
+  back,
+  button,
+  failOnce,
+  field,
+  leaveSheet,
+  open,
+  plan,
+  press,
+  see,
+  seeStored,
+  seeValue,
+  sent,
+  settled,
+  stored,
+  tab,
+  type,
+} from './steps';
 
 after(closeBrowser);
 
@@ -27,7 +44,7 @@ async function proveDevice(page: Page, kind: 'SMS' | 'Email') {
   await type(page, 'Verification code', '123456');
 }
 
-const seeHome = (page: Page) => page.getByRole('tab', { name: 'Home' }).waitFor();
+const seeHome = (page: Page) => tab(page, 'Home').waitFor();
 
 test('login with a password, after a wrong one', () =>
   journey(async (page, at) => {
@@ -40,7 +57,7 @@ test('login with a password, after a wrong one', () =>
     await press(page, 'Skip for Now');
     await press(page, 'Skip Biometric Authentication');
     await seeHome(page);
-    assert.equal(await stored(page, 'secure:@Issuer'), 'PING');
+    await seeStored(page, 'secure:@Issuer', 'PING');
     const actions = (await sent(at, '/pf-ws/authn/flows')).map(({ query }) => query.action);
     assert.deepEqual(actions.slice(1), [
       'checkUsernamePassword',
@@ -61,6 +78,7 @@ test('a new code goes to another device', () =>
     await page.getByRole('radio', { name: '(SMS)' }).click();
     await press(page, 'Send OTP');
     await page.getByText('ending in 0002').waitFor();
+    await settled(page);
     await page.clock.fastForward(61_000);
     await page.getByRole('link', { name: 'Resend OTP' }).click();
     await page.getByRole('radio', { name: '(Email)' }).last().click();
@@ -70,7 +88,7 @@ test('a new code goes to another device', () =>
     await see(page, 'Invalid verification code');
     await type(page, 'Verification code', '123456');
     await see(page, 'Enable biometric login');
-    await page.evaluate(() => window.phone.back());
+    await back(page);
     await seeHome(page);
   }, phone));
 
@@ -79,6 +97,8 @@ test('seven unknown names lock the page for ten minutes', () =>
     for (let attempt = 1; attempt <= 7; attempt++) {
       await enterName(page, `nobody${attempt}@example.test`);
       await see(page, 'Your email has not been registered.');
+      await eventually(async () => assert.equal((await sent(at, '/auth/v2/login')).length, attempt));
+      await settled(page);
     }
     await enterName(page);
     await page.getByText('Please try again after 10 minutes').waitFor();
@@ -87,7 +107,7 @@ test('seven unknown names lock the page for ten minutes', () =>
     await page.evaluate(() => localStorage.setItem('notRegErrCountTime', String(Math.floor(Date.now() / 1000) - 600)));
     await press(page, 'Log In');
     await see(page, 'Enter your password');
-    assert.equal(await stored(page, 'notRegErrCount'), null);
+    await seeStored(page, 'notRegErrCount', null);
   }, phone));
 
 /** A link from elsewhere replaces the login page, whose field was emptied by hand. */
@@ -112,16 +132,16 @@ test('the last name is remembered until the user says no', () =>
     await page.waitForFunction(() => document.querySelector('input')?.value === 'amina@example.test');
     await page.getByRole('checkbox', { name: 'Remember me' }).click();
     await comeByLink(page);
-    await page.waitForTimeout(500);
-    assert.equal(await field(page, 'Username (Email)').inputValue(), '');
+    await settled(page);
+    await seeValue(field(page, 'Username (Email)'), '');
   }, phone));
 
 test('a logout ends the session, unless its issuer refuses', () =>
   journey(
     async (page, at) => {
       await seeHome(page);
-      await plan(at, { method: 'POST', path: '/as/revoke_token.oauth2', status: 500, body: {}, times: 1 });
-      await page.evaluate(() => window.phone.open?.('Profile'));
+      await failOnce(at, 'POST', '/as/revoke_token.oauth2');
+      await open(page, 'Profile');
       await press(page, 'Log Out');
       await press(page, 'Proceed');
       await see(page, 'Please try again later.');
@@ -131,8 +151,8 @@ test('a logout ends the session, unless its issuer refuses', () =>
       await press(page, 'Proceed');
       await see(page, 'You have logged out.');
       await see(page, 'Log in to your account');
-      assert.equal(await stored(page, 'secure:@Token'), null);
-      assert.equal(await stored(page, 'isPromoBanner'), null);
+      await seeStored(page, 'secure:@Token', null);
+      await seeStored(page, 'isPromoBanner', null);
     },
     { ...phone, store: { ...signedInStore('amina@example.test'), isPromoBanner: 'true' } },
   ));
@@ -167,15 +187,19 @@ test('a build that is too old starts afresh and must be updated', () =>
       await plan(at, { ...version, body: { success: false } });
       await page.reload();
       await see(page, 'New Version Avaiable');
-      await page.evaluate(() => window.phone.back());
+      // A sheet that is sliding in or out takes no touch.
+      const isOpen = () => button(page, 'Update').click({ trial: true });
+      await isOpen();
+      await back(page);
       await page.mouse.click(100, 50);
-      await see(page, 'New Version Avaiable');
-      assert.equal(await stored(page, 'locale'), null);
-      assert.equal(await stored(page, '@region'), 'Dhaka');
-      assert.equal(await stored(page, 'secure:@device'), 'kept');
+      await settled(page);
+      await isOpen();
+      await seeStored(page, 'locale', null);
+      await seeStored(page, '@region', 'Dhaka');
+      await seeStored(page, 'secure:@device', 'kept');
 
       await plan(at, { ...version, body: { success: true } });
-      await page.evaluate(() => window.phone.open?.('enterEmail'));
+      await open(page, 'enterEmail');
       await page.getByText('New Version Avaiable').waitFor({ state: 'detached' });
     },
     { ...phone, store: { ...signedOut, '@region': 'Dhaka', locale: 'en', 'secure:@device': 'kept' } },

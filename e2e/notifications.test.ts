@@ -1,22 +1,20 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { press, see, sent } from './steps';
+import { button, press, see, sent } from './steps';
 
 after(closeBrowser);
 
 const CENTRE = '/notification/v1/notification-center';
 const store = signedInStore('rahim.khan@example.test');
-const row = (page: Page, title: string | RegExp) => page.getByRole('button', { name: title });
 
 test('notifications are listed by category and page, and read once they have been opened', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Notifications, some unread');
       await see(page, 'Unread (7)');
-      await row(page, /^Unread, Due Payment, Your premium is due next week\., /).waitFor();
+      await button(page, /^Unread, Due Payment, Your premium is due next week\., /).waitFor();
       const list = (await sent(sandbox, CENTRE)).find(({ path, query }) => path === CENTRE && !query.category);
       assert.deepEqual(Object.entries(list?.query ?? {}), [
         ['language-code', 'en'],
@@ -25,18 +23,19 @@ test('notifications are listed by category and page, and read once they have bee
         ['size', '10'],
       ]);
 
-      await row(page, /^A check-up near you/).scrollIntoViewIfNeeded();
-      await row(page, /^Premium received/)
+      await button(page, /^A check-up near you/).scrollIntoViewIfNeeded();
+      await page
+        .getByRole('button', { name: /^Premium received/ })
         .nth(2)
         .waitFor();
 
       await page.getByRole('tab', { name: 'Vitalis', exact: true }).click();
-      await row(page, 'Due Payment').waitFor({ state: 'detached' });
-      await row(page, /^Unread, Welcome to the next tier/).click();
+      await button(page, /Due Payment/).waitFor({ state: 'detached' });
+      await press(page, /^Unread, Welcome to the next tier/);
       await see(page, 'Lifelong Protection');
       await press(page, 'Back');
       await see(page, 'Unread (6)');
-      await row(page, /^Welcome to the next tier/).waitFor();
+      await button(page, /^Welcome to the next tier/).waitFor();
       assert.equal(await page.getByRole('tab', { name: 'Vitalis', exact: true }).getAttribute('aria-selected'), 'true');
     },
     { store },
@@ -45,8 +44,7 @@ test('notifications are listed by category and page, and read once they have bee
 test('a pressed push opens its notification; one that comes meanwhile is in the lists', () =>
   journey(
     async (page, sandbox) => {
-      const open = page.getByRole('button', { name: 'Notifications, some unread' });
-      await open.waitFor();
+      await button(page, 'Notifications, some unread').waitFor();
       await page.evaluate(() => window.phone.background());
       await page.evaluate(() =>
         window.phone.push(
@@ -67,8 +65,9 @@ test('a pressed push opens its notification; one that comes meanwhile is in the 
         window.phone.push({ title: 'News', data: { type: 'TYPE_X', uuid: 'n15', category: 'CAT_OTHERS' } }),
       );
       await see(page, 'Unread (7)');
-      await row(page, /^Unread, Are you still interested\?/).click();
+      await press(page, /^Unread, Are you still interested\?/);
       await press(page, 'Submit interest');
+      await see(page, 'Mobile Number');
     },
     { store },
   ));

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, eventually, journey } from './browser';
-import { openPage, plan, press, see, sent } from './steps';
+import { back, failOnce, openPage, plan, press, see, sent, settled, tab } from './steps';
 
 after(closeBrowser);
 
@@ -15,7 +15,8 @@ test('from the home tab to an offer, and to a consultation that names it', () =>
     async (page, sandbox) => {
       await press(page, 'Health Up to 30% off');
       await press(page, 'Shapla City Hospital Check-ups, scans and specialists in Dhaka and Chattogram. View All (2)');
-      await plan(sandbox, { method: 'GET', path: '/offers/501.pdf', status: 500, body: {}, times: 1 });
+      await settled(page);
+      await failOnce(sandbox, 'GET', '/offers/501.pdf');
       await page.getByRole('button', { name: /^Validity: 06\/30\/\d{4} Health check-up for two 30% off$/ }).click();
       await see(page, 'Error loading Data: the document cannot be reached.');
       await press(page, 'Try again');
@@ -46,13 +47,14 @@ test('the way back leads through the categories, also for somebody who came from
       await press(page, 'Back');
       await see(page, 'My Offer');
 
-      await plan(sandbox, { method: 'GET', path: `${OFFERS}/vendors/3`, status: 500, body: {}, times: 1 });
+      await settled(page);
+      await failOnce(sandbox, 'GET', `${OFFERS}/vendors/3`);
       await press(page, 'Travel Up to 20% off');
       await press(page, 'Try again');
       await see(page, 'Long Beach Resort');
-      await page.evaluate(() => window.phone.back());
+      await back(page);
       await press(page, 'Back');
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      await tab(page, 'Home').waitFor();
     },
     { store },
   ));
@@ -62,6 +64,7 @@ test('categories that could not be loaded can be tried again', () =>
     async (page, sandbox) => {
       const answer = { method: 'GET', path: `${OFFERS}/categories` };
       await plan(sandbox, { ...answer, status: 503, body: {} });
+      await page.reload(); // the home tab may have loaded them already
       await openPage(page, 'MyOffer');
       await page.getByRole('button', { name: 'Try again' }).waitFor();
       await plan(sandbox, { ...answer, status: 200, body: { data: [{ id: 2, title: 'Restaurants' }] } });

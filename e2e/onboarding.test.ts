@@ -1,11 +1,25 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { bd } from '../src/translations/bd';
 import { en } from '../src/translations/en';
 import { closeBrowser, journey } from './browser';
-import { plan, press, see, sent, stored, type } from './steps';
+import {
+  back,
+  button,
+  open,
+  plan,
+  press,
+  see,
+  seeNo,
+  seeStored,
+  sent,
+  settled,
+  tab,
+  tick,
+  type,
+  untilHandled,
+} from './steps';
 
 after(closeBrowser);
 
@@ -19,7 +33,7 @@ for (const [language, { intro, login }] of Object.entries(languages))
     journey(
       async (page) => {
         await see(page, bd.registration_bd().policy_check_question);
-        await page.evaluate(() => window.phone.open?.('SelectLanguage'));
+        await open(page, 'SelectLanguage');
         await see(page, languages.English.intro.welcome_title);
         await page.getByRole('radio', { name: language }).click();
         await see(page, intro.welcome_title);
@@ -27,20 +41,19 @@ for (const [language, { intro, login }] of Object.entries(languages))
         await see(page, intro.consult_doctor_title);
 
         await press(page, intro.register_button);
-        await page.evaluate(() => window.phone.back());
+        await button(page, intro.accept_n_continue_button).waitFor();
+        await back(page);
         await page.getByText(intro.declaration_n_disclamer_button).waitFor({ state: 'detached' });
-        assert.equal(await stored(page, '@isAppIntroDone'), 'false');
+        await seeStored(page, '@isAppIntroDone', 'false');
         await press(page, intro.login_button);
         await press(page, intro.accept_n_continue_button);
         await see(page, login.login_title);
-        assert.equal(await stored(page, '@isAppIntroDone'), 'true');
-        assert.equal(await stored(page, 'locale'), 'bd');
+        await seeStored(page, '@isAppIntroDone', 'true');
+        await seeStored(page, 'locale', 'bd');
       },
       { store: { locale: 'bd', '@isAppIntroDone': 'false' } },
     ));
 
-const tick = (page: Page, name: string) => page.getByRole('checkbox', { name }).click();
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' });
 type Question = { id: number | string; answers: { answer: string }[] };
 
 /** What was sent to be kept, oldest first. */
@@ -82,7 +95,7 @@ test('a first login leads through the questionnaire to the home tab', () =>
         body: {},
         times: 1,
       });
-      await Promise.all([page.waitForResponse((response) => response.status() === 500), press(page, 'Next')]);
+      await untilHandled(page, /onboarding-questionnaire$/, () => press(page, 'Next'));
       await press(page, 'Next');
       await see(page, 'Thank you for updating all the information patiently');
       const [refused, saved] = await saves(sandbox);
@@ -101,10 +114,10 @@ test('a first login leads through the questionnaire to the home tab', () =>
           'Diabetes',
         ],
       );
-      assert.equal(await stored(page, '@isOnBoardingQuestionnaireVisited'), 'true');
+      await seeStored(page, '@isOnBoardingQuestionnaireVisited', 'true');
       await press(page, 'Done');
-      await home(page).waitFor();
-      assert.equal(await page.getByText('Thank you for updating').count(), 0); // nothing of it lies below
+      await tab(page, 'Home').waitFor();
+      await seeNo(page.getByText('Thank you for updating')); // nothing of it lies below
     },
     {
       store: {
@@ -137,11 +150,12 @@ test('a questionnaire that was left goes on where it was', () =>
       await press(page, 'International');
       await press(page, 'Thailand');
       await see(page, 'Care to share more?');
-      await page.evaluate(() => window.phone.back());
+      await back(page);
       await press(page, 'Thailand'); // its tab is open again
       await page.getByRole('link', { name: 'Skip for Now' }).click();
       await press(page, 'Done');
-      await home(page).waitFor();
+      await tab(page, 'Home').waitFor();
+      await settled(page);
       await page.getByText('questions are left').waitFor({ state: 'detached' });
 
       assert.deepEqual(

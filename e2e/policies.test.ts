@@ -1,21 +1,17 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { leaveSheet, plan, press, see, stored } from './steps';
+import { asked, back, failOnce, homeLoaded, leaveSheet, openPolicy, plan, press, see, stored, tab } from './steps';
 
 after(closeBrowser);
 
-const asked = (page: Page, what: string) =>
-  page.evaluate((kind) => window.phone.asked().filter((entry) => entry.what === kind), what);
-const policy = (page: Page, name: RegExp) => page.getByRole('button', { name }).last().click();
 const store = signedInStore('rahim.khan@example.test');
 
 test('from a policy card to its agent, its last receipt and another policy', () =>
   journey(
     async (page) => {
-      await policy(page, /^Lifelong Protection/);
+      await openPolicy(page, 'Lifelong Protection');
       await see(page, 'BDT 520,000.00');
       await see(page, 'Zayan Khan');
       await press(page, 'My Agent');
@@ -46,12 +42,12 @@ test('from a policy card to its agent, its last receipt and another policy', () 
 test('the way back leads to the tab that the policy was opened from', () =>
   journey(
     async (page) => {
-      await page.getByRole('tab', { name: 'My Insurance' }).click();
-      await policy(page, /^Education Plan/);
+      await tab(page, 'My Insurance').click();
+      await openPolicy(page, 'Education Plan');
       await see(page, 'Policy Details');
-      await page.evaluate(() => window.phone.back());
+      await back(page);
       await see(page, 'Product You May Like (6)');
-      assert.equal(await page.getByRole('tab', { name: 'My Insurance' }).getAttribute('aria-selected'), 'true');
+      assert.equal(await tab(page, 'My Insurance').getAttribute('aria-selected'), 'true');
     },
     { store },
   ));
@@ -60,14 +56,15 @@ test('a missing document is told, and a part that failed can be loaded again', (
   journey(
     async (page, sandbox) => {
       const v1 = '/policy-service/api/v1/policy';
+      await homeLoaded(page);
       const refusal = { status: false, data: null, message: 'No premium was paid yet.' };
       await plan(sandbox, { method: 'GET', path: `${v1}/last/e-receipt/report/*`, status: 200, body: refusal });
-      await plan(sandbox, { method: 'GET', path: `${v1}/contact/info/*`, status: 500, body: {}, times: 1 });
+      await failOnce(sandbox, 'GET', `${v1}/contact/info/*`);
       await press(page, 'Last E-Receipt');
       await see(page, 'No premium was paid yet.');
       assert.deepEqual(await asked(page, 'save'), []);
 
-      await policy(page, /^Lifelong Protection/);
+      await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Try again');
       await see(page, 'rahim.khan@example.test');
     },

@@ -3,7 +3,21 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { field, leaveSheet, plan, press, see, sent } from './steps';
+import {
+  failOnce,
+  field,
+  follow,
+  homeLoaded,
+  leaveSheet,
+  openPolicy,
+  plan,
+  press,
+  see,
+  seeCount,
+  seeNo,
+  sent,
+  tab,
+} from './steps';
 
 after(closeBrowser);
 
@@ -11,9 +25,6 @@ const store = signedInStore('rahim.khan@example.test');
 const v1 = '/policy-service/api/v1';
 const v2 = '/policy-service/api/v2';
 
-const openPolicy = (page: Page, name: RegExp) => page.getByRole('button', { name }).last().click();
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const follow = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).last().click();
 const seeSite = (page: Page) =>
   page.frameLocator('iframe').getByText('This page stands in for the real site.').waitFor();
 
@@ -30,14 +41,14 @@ async function saved(page: Page, count: number) {
 test('the payments of a policy: figures, a filtered list, a statement and a receipt', () =>
   journey(
     async (page, sandbox) => {
-      await openPolicy(page, /^Lifelong Protection/);
-      await openTab(page, 'Payment Information');
+      await openPolicy(page, 'Lifelong Protection');
+      await tab(page, 'Payment Information').click();
       for (const text of ['22.50%', 'BDT 18,868.00', 'BDT 21,476.00', 'Padma Bank']) await see(page, text);
       await follow(page, 'Pay Now');
       await seeSite(page);
       await leaveSheet(page, 'Close');
 
-      await openTab(page, 'Transaction History');
+      await tab(page, 'Transaction History').click();
       await press(page, 'Download');
       const whole = await saved(page, 1);
       assert.equal(whole.path, 'Policy_Statement-10000001.pdf');
@@ -48,7 +59,7 @@ test('the payments of a policy: figures, a filtered list, a statement and a rece
       await page.getByRole('checkbox', { name: 'bKash' }).click();
       await page.getByRole('checkbox', { name: 'Initial Premium' }).click();
       await leaveSheet(page, 'Apply');
-      assert.equal(await page.getByRole('link', { name: /^E-Receipt/ }).count(), 1);
+      await seeCount(page.getByRole('link', { name: /^E-Receipt/ }), 1);
       await press(page, 'Download');
       assert.doesNotMatch((await saved(page, 2)).text, /EFT/);
       const empty = { policyNumber: '10000001', toDate: '' };
@@ -71,14 +82,15 @@ test('the payments of a policy: figures, a filtered list, a statement and a rece
 test('figures that the service cannot tell are not made up', () =>
   journey(
     async (page, sandbox) => {
+      await homeLoaded(page);
       const finances = { method: 'GET', path: `${v1}/payment/financial-detail/*`, status: 200 };
       await plan(sandbox, { ...finances, body: { status: true, isLifeLineDown: true }, times: 1 });
-      await plan(sandbox, { method: 'GET', path: `${v1}/payment/eft-info/*`, status: 500, body: {}, times: 1 });
-      await openPolicy(page, /^Lifelong Protection/);
-      await openTab(page, 'Payment Information');
+      await failOnce(sandbox, 'GET', `${v1}/payment/eft-info/*`);
+      await openPolicy(page, 'Lifelong Protection');
+      await tab(page, 'Payment Information').click();
       await see(page, 'Temporarily Unavailable');
-      assert.equal(await page.getByText('BDT 0.00').count(), 0);
-      assert.equal(await page.getByText('EFT not enrolled').count(), 0);
+      await seeNo(page.getByText('BDT 0.00'));
+      await seeNo(page.getByText('EFT not enrolled'));
       await press(page, 'Try again');
       await see(page, 'Padma Bank');
     },
@@ -91,7 +103,7 @@ test('a premium certificate of the chosen year, and a rating after it was read',
       const refusal = { status: 400, body: { message: 'This year is still open.' } };
       const certificates = `${v1}/certificate/premium-certificate/10000001`;
       await plan(sandbox, { method: 'GET', path: `${certificates}/*`, ...refusal, times: 1 });
-      await openPolicy(page, /^Lifelong Protection/);
+      await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Premium Certificate');
       await press(page, 'Download Certificate');
       await see(page, 'This year is still open.');
@@ -106,7 +118,7 @@ test('a premium certificate of the chosen year, and a rating after it was read',
       assert.ok((await sent(sandbox, certificates)).at(-1)?.path.endsWith(`/${from}-07-01/${Number(from) + 1}-06-30`));
 
       const question = page.getByText('How satisfied are you with the premium certificate?');
-      assert.equal(await question.count(), 0);
+      await seeNo(question);
       await page.evaluate(() => window.phone.background());
       await page.evaluate(() => window.phone.foreground());
       await question.waitFor();
@@ -117,7 +129,7 @@ test('a premium certificate of the chosen year, and a rating after it was read',
 test('both certificates of a policy that matured in parts are kept', () =>
   journey(
     async (page) => {
-      await openPolicy(page, /^Three Payment Plan/);
+      await openPolicy(page, 'Three Payment Plan');
       await press(page, 'Others Certificate');
       await press(page, 'Partial Maturity Certificate');
       await press(page, '1st Partial Maturity');
@@ -149,7 +161,7 @@ test('a statement from a notification, and the way back to the list', () =>
 test('from the coverage of a policy to a claim', () =>
   journey(
     async (page) => {
-      await openPolicy(page, /^Lifelong Protection/);
+      await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Coverage Details');
       await see(page, 'Waiver of Premium due to disability');
       await press(page, 'Claim Submission');
@@ -170,11 +182,11 @@ test('requests are made online; a policy that knows no loans offers none', () =>
     async (page, sandbox) => {
       const body = { status: true, data: { availableLoanLimit: null } };
       await plan(sandbox, { method: 'GET', path: `${v1}/payment/financial-detail/10000002`, status: 200, body });
-      await openPolicy(page, /^Education Plan/);
+      await openPolicy(page, 'Education Plan');
       await press(page, 'Online Submission');
       const change = page.getByRole('button', { name: /^Change of contact details/ });
       await change.waitFor();
-      assert.equal(await page.getByRole('button', { name: /^Loan Submission/ }).count(), 0);
+      await seeNo(page.getByRole('button', { name: /^Loan Submission/ }));
       await change.click();
       await seeSite(page);
     },

@@ -3,26 +3,25 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { plan, press, see, sent } from './steps';
+import { back, failOnce, pick, plan, press, see, sent, settled, sheetClosed, tab, tick } from './steps';
 
 after(closeBrowser);
 
 const store = signedInStore('amina@example.test');
 const SERVICE = '/policy-service/api/v1';
 
-const card = (page: Page, title: string) => page.getByRole('button', { name: title }).last();
-const choose = (page: Page, role: 'radio' | 'checkbox', name: string) => page.getByRole(role, { name }).last().click();
-const openSupport = (page: Page) => page.getByRole('tab', { name: 'Support' }).click();
+const openSupport = (page: Page) => tab(page, 'Support').click();
 
 test('from the catalogue to a product, its paper, a rider, and back to the catalogue', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'View All: Orvanta Solutions');
       await see(page, 'Starting From ৳2400/Month');
-      await plan(sandbox, { method: 'GET', path: `${SERVICE}/*/get-product`, status: 500, body: {}, times: 1 });
-      await choose(page, 'radio', 'Health');
+      await settled(page);
+      await failOnce(sandbox, 'GET', `${SERVICE}/*/get-product`);
+      await pick(page, 'Health');
       await press(page, 'Try again');
-      await card(page, 'Hospital Care').click();
+      await press(page, /Hospital Care/);
       await see(page, 'Up to ৳500,000 a year');
       const lists = (await sent(sandbox, SERVICE)).filter(({ path }) => path.endsWith('/get-product'));
       assert.deepEqual(
@@ -35,7 +34,7 @@ test('from the catalogue to a product, its paper, a rider, and back to the catal
       const saved = await page.evaluate(() => window.phone.asked().find(({ what }) => what === 'save'));
       assert.equal(saved?.path, 'Download/Benefit_Summary.pdf');
 
-      await card(page, 'Critical Illness').click();
+      await press(page, /Critical Illness/);
       await see(page, 'As soon as it is found.');
       await press(page, 'Back');
       await see(page, 'Hospital Care');
@@ -53,22 +52,22 @@ test('four answers lead to recommendations; an answer given again replaces the f
       await press(page, 'Discover More');
       await press(page, 'Next');
       await see(page, 'Please select an option');
-      await choose(page, 'radio', 'Single');
+      await pick(page, 'Single');
       await press(page, 'Next');
       await see(page, 'Which option is best fit for your needs?');
-      await page.evaluate(() => window.phone.back());
-      await choose(page, 'radio', 'Married');
+      await back(page);
+      await pick(page, 'Married');
       await press(page, 'Next');
-      await choose(page, 'checkbox', 'Protect my family');
-      await choose(page, 'checkbox', 'A monthly pension');
-      await choose(page, 'checkbox', 'Protect my family');
+      await tick(page, 'Protect my family');
+      await tick(page, 'A monthly pension');
+      await tick(page, 'Protect my family');
       await press(page, 'Next');
-      await choose(page, 'radio', 'Accidents');
+      await pick(page, 'Accidents');
       await press(page, 'Next');
-      for (const keyword of ['Sleep', 'Heart']) await choose(page, 'checkbox', keyword);
+      for (const keyword of ['Sleep', 'Heart']) await tick(page, keyword);
       await press(page, "Let's start the analysis");
       await see(page, 'Please select at least 3 keywords');
-      await choose(page, 'checkbox', 'Children');
+      await tick(page, 'Children');
       await press(page, "Let's start the analysis");
       await see(page, 'Products For You');
       const [answers] = await sent(sandbox, `${SERVICE}/product-recommendation/app/save-answers`);
@@ -80,7 +79,7 @@ test('four answers lead to recommendations; an answer given again replaces the f
         ],
       );
 
-      await card(page, 'Pay less income tax').click();
+      await press(page, /Pay less income tax/);
       await press(page, 'Book A Free Insurance Consultation');
       await see(page, 'Upgrade membership');
     },
@@ -95,7 +94,7 @@ test('what is known of the user leads there too; the way back is the support tab
       await see(page, 'Female');
       await press(page, 'Close');
       await see(page, 'Products For You'); // which takes the open question away
-      await page.getByRole('dialog').waitFor({ state: 'detached' });
+      await sheetClosed(page);
       await press(page, 'Back');
       await page.getByRole('button', { name: 'Discover More' }).waitFor();
     },

@@ -3,7 +3,24 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { field, leaveSheet, plan, press, see, sent, stored, type } from './steps';
+import {
+  back,
+  choose,
+  failOnce,
+  field,
+  leaveSheet,
+  open,
+  plan,
+  press,
+  see,
+  seeNo,
+  seeStored,
+  seeValue,
+  sent,
+  settled,
+  tab,
+  type,
+} from './steps';
 
 after(closeBrowser);
 
@@ -16,11 +33,6 @@ async function openProfile(page: Page) {
 async function change(page: Page, title: string) {
   await press(page, `${title}: Change`);
   await press(page, 'Change');
-}
-
-async function choose(page: Page, list: RegExp, option: string) {
-  await page.getByRole('button', { name: list }).last().click();
-  await page.getByRole('radio', { name: option, exact: true }).click();
 }
 
 const savedFields = async (sandbox: string) =>
@@ -45,7 +57,8 @@ test('fields of the profile are removed, added and changed one by one', () =>
       await see(page, '5 feet 6 inch');
 
       // The change is stored, also when the profile cannot be loaded again.
-      await plan(sandbox, { method: 'GET', path: '*/version3_*', status: 500, body: {}, times: 1 });
+      await settled(page);
+      await failOnce(sandbox, 'GET', '*/version3_*');
       await change(page, 'Height');
       await choose(page, /^Feet/, '6 feet');
       await choose(page, /^Inch/, '0 inch');
@@ -62,7 +75,7 @@ test('fields of the profile are removed, added and changed one by one', () =>
       await type(page, 'Weight (kg)', '72');
       await press(page, 'Save');
       await see(page, 'Something went wrong, Your weight could not be saved.');
-      assert.equal(await field(page, 'Weight (kg)').inputValue(), '72');
+      await seeValue(field(page, 'Weight (kg)'), '72');
       await press(page, 'Save');
       await see(page, '72 kg');
 
@@ -85,7 +98,7 @@ test('only Basic members change their date of birth; the back key closes the edi
       await type(page, 'Date of Birth', '01071978');
       await press(page, 'Save');
       await see(page, 'Only Basic Membership users can update date of birth.');
-      await page.evaluate(() => window.phone.back());
+      await back(page);
       await see(page, '30/06/1978');
     },
     { store: signedInStore('rahim.uddin@example.test') },
@@ -123,9 +136,9 @@ test('the language changes at once and for later starts; the toast speaks the ch
         await see(page, 'আপনার ভাষা সংরক্ষণ করা হয়েছে');
         await press(page, 'বন্ধ করুন');
       }
-      assert.equal(await stored(page, 'locale'), 'bd');
+      await seeStored(page, 'locale', 'bd');
       await page.reload();
-      await page.getByRole('tab', { name: 'হোম' }).waitFor();
+      await tab(page, 'হোম').waitFor();
     },
     { store: signedInStore('amina@example.test') },
   ));
@@ -143,8 +156,8 @@ test('a referral code is saved and leads to what else the insurer offers', () =>
       await see(page, 'Protect your future');
       await leaveSheet(page, 'Explore More');
       await see(page, 'Please provide us your personal details');
-      await page.evaluate(() => window.phone.open?.('ReferredBy'));
-      assert.equal(await field(page, 'Referral Code').inputValue(), 'ORV2041');
+      await open(page, 'ReferredBy');
+      await seeValue(field(page, 'Referral Code'), 'ORV2041');
       assert.deepEqual(await savedFields(sandbox), [{ payload: 'ORV2041' }]);
     },
     { store: signedInStore('amina@example.test') },
@@ -176,7 +189,7 @@ test('someone without a full account cannot delete one', () =>
     async (page) => {
       await openProfile(page);
       await page.getByRole('button', { name: 'Preferences' }).waitFor();
-      assert.equal(await page.getByRole('button', { name: 'Account Settings' }).count(), 0);
+      await seeNo(page.getByRole('button', { name: 'Account Settings' }));
       await press(page, 'Log Out');
       await see(page, 'Your information will not be saved since you have not created an account.');
     },

@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, eventually, journey } from './browser';
-import { choose, openPage, plan, press, see, sent, stored } from './steps';
+import { button, choose, failOnce, openPage, press, see, seeCount, seeNo, seeStored, sent, settled } from './steps';
 
 after(closeBrowser);
 
@@ -15,9 +15,8 @@ const reminders = async (page: Page, event: 'sehri' | 'ifatri') =>
 test('the cards of the home tab follow the preferences, and can be hidden', () =>
   journey(
     async (page) => {
-      const card = (name: RegExp) => page.getByRole('button', { name });
-      await card(/^Sehri & Iftar Timing Iftar|^Sehri & Iftar Timing Sehri/).waitFor({ state: 'attached' });
-      assert.equal(await card(/Start counting|Next Prayer in Dhaka/).count(), 0);
+      await button(page, /^Sehri & Iftar Timing Iftar|^Sehri & Iftar Timing Sehri/).waitFor({ state: 'attached' });
+      await seeNo(button(page, /Start counting|Next Prayer in Dhaka/));
 
       await openPage(page, 'Preferences');
       for (const name of ['Prayer timing', 'Tasbih counter']) {
@@ -25,11 +24,11 @@ test('the cards of the home tab follow the preferences, and can be hidden', () =
         await page.getByRole('switch', { name, checked: true }).waitFor();
       }
       await press(page, 'Back');
-      await card(/Next Prayer in Dhaka (Fajr|Dhuhr|Asr|Maghrib|Isha) - \d+:\d\d [ap]m/).waitFor();
+      await button(page, /Next Prayer in Dhaka (Fajr|Dhuhr|Asr|Maghrib|Isha) - \d+:\d\d [ap]m/).waitFor();
       await press(page, 'Hide: Sehri & Iftar Timing');
       await press(page, 'Proceed');
-      await card(/^Sehri/).waitFor({ state: 'detached' });
-      await card(/Start counting/).click();
+      await button(page, /^Sehri/).waitFor({ state: 'detached' });
+      await button(page, /Start counting/).click();
       await see(page, 'Accurately count, customize, and track your Dzikr at your convenience.');
     },
     { store: signedInStore('rahim.khan@example.test') },
@@ -42,6 +41,7 @@ test('reminders follow the region, the chosen times and the switch', () =>
       await press(page, 'Continue');
       await see(page, 'Today');
       await see(page, '10th Ramadan');
+      await settled(page);
       const [click] = await sent(sandbox, '/user-activity/v1/user-clicks/');
       assert.deepEqual(click?.body, { id: 7, feature: 'ramadan_activity', service: 'health' });
 
@@ -69,7 +69,7 @@ test('reminders follow the region, the chosen times and the switch', () =>
         const ids = await reminders(page, 'sehri');
         assert.ok(ids.length >= 40 && !ids.some((id) => early.includes(id)));
       });
-      assert.equal(await stored(page, '@region'), 'Sylhet');
+      await seeStored(page, '@region', 'Sylhet');
 
       await press(page, 'Close');
       await page.evaluate((id) => window.phone.press(id), (await reminders(page, 'ifatri'))[0] ?? '');
@@ -86,12 +86,13 @@ test("a day's prayers never stand under another day", () =>
       const prayers = page.getByText(/^(Fajr|Dhuhr|Asr|Maghrib|Isha)$/);
       await openPage(page, 'ViewingPrayerTiming');
       await see(page, 'Fajr');
-      assert.equal(await prayers.count(), 5);
+      await seeCount(prayers, 5);
       await page.getByText(/^(Fajr|Dhuhr|Asr|Maghrib|Isha) Prayer \(Next\)$/).waitFor();
-      await plan(sandbox, { method: 'GET', path: '*/prayers/*', status: 500, body: {}, times: 1 });
+      await settled(page);
+      await failOnce(sandbox, 'GET', '*/prayers/*');
       await press(page, 'Later');
       await see(page, 'This could not be loaded');
-      assert.equal(await prayers.count(), 0);
+      await seeNo(prayers);
       await press(page, 'Try again');
       await see(page, 'Fajr');
     },

@@ -3,7 +3,22 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { field, leaveSheet, plan, press, see, sent, stored, type } from './steps';
+import {
+  failOnce,
+  field,
+  leaveSheet,
+  openPage,
+  plan,
+  press,
+  see,
+  seeNo,
+  seeStored,
+  seeValue,
+  sent,
+  stored,
+  tab,
+  type,
+} from './steps';
 
 after(closeBrowser);
 
@@ -11,7 +26,7 @@ after(closeBrowser);
 const loggedOut = { store: { '@isAppIntroDone': 'false', isPromoBanner: 'true' } };
 const NUMBER_PROBLEM = 'Please enter a valid mobile number, excluding +880';
 
-async function choose(page: Page, option: string) {
+async function startAs(page: Page, option: string) {
   await page.getByRole('radio', { name: option }).click();
   await press(page, 'Continue');
 }
@@ -40,7 +55,7 @@ async function createPassword(page: Page, password = 'Sylhet2024x') {
 }
 
 async function registerWithoutPolicy(page: Page) {
-  await choose(page, "I currently don't own any Orvanta policy");
+  await startAs(page, "I currently don't own any Orvanta policy");
   await enterNumber(page, '1712345678');
   await enterCode(page);
   await type(page, 'Given Name', 'Rahim');
@@ -59,12 +74,12 @@ test('without a policy, a number and a name are enough', () =>
   journey(async (page, sandbox) => {
     await press(page, 'Continue');
     await see(page, 'Please select one to proceed');
-    await choose(page, "I currently don't own any Orvanta policy");
+    await startAs(page, "I currently don't own any Orvanta policy");
     for (const number of ['171234567', '0712345678']) {
       await type(page, 'Primary Number', number);
       await see(page, NUMBER_PROBLEM);
     }
-    assert.equal(await page.getByRole('button', { name: 'Close' }).count(), 0);
+    await seeNo(page.getByRole('button', { name: 'Close' }));
     await enterNumber(page, '1712345678');
     await page.getByText('ending in 5678').waitFor();
     await enterCode(page);
@@ -72,26 +87,26 @@ test('without a policy, a number and a name are enough', () =>
     await type(page, 'Given Name', 'Rahim-1');
     await see(page, 'Please enter letters only (A-Z, a-z)');
     await type(page, 'Given Name', 'Rahim');
-    await plan(sandbox, { method: 'POST', path: '/auth/oauth2/token', status: 500, body: {}, times: 1 });
+    await failOnce(sandbox, 'POST', '/auth/oauth2/token');
     await press(page, 'Continue');
     await see(page, 'Please try again later.');
-    assert.equal(await field(page, 'Given Name').inputValue(), 'Rahim');
+    await seeValue(field(page, 'Given Name'), 'Rahim');
     await press(page, 'Continue');
     await see(page, 'Welcome to Kestrel');
     assert.equal((await sent(sandbox, '/auth/v1/register/confirm')).length, 1);
 
     await press(page, 'Go to Dashboard');
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
-    assert.equal(await stored(page, 'secure:@Issuer'), 'VITALIS');
-    assert.equal(await stored(page, '@givenName'), 'Rahim');
-    assert.equal(await stored(page, '@isAppIntroDone'), 'false');
+    await tab(page, 'Home').waitFor();
+    await seeStored(page, 'secure:@Issuer', 'VITALIS');
+    await seeStored(page, '@givenName', 'Rahim');
+    await seeStored(page, '@isAppIntroDone', 'false');
     for (const key of ['@NORMALLOGIN', '@NONREGLOGIN'])
       assert.match((await stored(page, key)) ?? '', /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\+06:00$/);
   }, loggedOut));
 
 test('a number of a policy holder is refused, and maintenance is told', () =>
   journey(async (page) => {
-    await choose(page, "I currently don't own any Orvanta policy");
+    await startAs(page, "I currently don't own any Orvanta policy");
     await enterNumber(page, '1722222222');
     await see(page, 'App is under maintenance.');
     await leaveSheet(page, 'Cancel');
@@ -103,10 +118,11 @@ test('a number of a policy holder is refused, and maintenance is told', () =>
 
 test('wrong codes are counted by the server; a new one can be asked for after three minutes', () =>
   journey(async (page, sandbox) => {
-    await choose(page, "I currently don't own any Orvanta policy");
+    await startAs(page, "I currently don't own any Orvanta policy");
     await page.clock.install();
     await enterNumber(page, '1712345678');
-    await see(page, 'Resend OTP in 3:00 mins');
+    const freshCountdown = page.getByText(/Resend OTP in (3:00|2:[3-5]\d) mins/); // the clock runs on
+    await freshCountdown.waitFor();
     await enterCode(page, '123');
     await press(page, 'Submit');
     await see(page, 'Invalid verification code');
@@ -120,7 +136,7 @@ test('wrong codes are counted by the server; a new one can be asked for after th
     await resend();
     await see(page, 'Please try again later.');
     await resend();
-    await page.getByText(/Resend OTP in (3:00|2:5\d) mins/).waitFor();
+    await freshCountdown.waitFor();
     assert.deepEqual(
       (await sent(sandbox, '/auth/v1/otp/sendOtp')).map(({ body }) => body.isResend),
       [false, true, true],
@@ -139,7 +155,7 @@ test('wrong codes are counted by the server; a new one can be asked for after th
 
 test('a personal policy leads to an account that can log in', () =>
   journey(async (page, sandbox) => {
-    await choose(page, 'I own a personal Orvanta policy');
+    await startAs(page, 'I own a personal Orvanta policy');
     await enterPolicy(page, 'P1002');
     await press(page, 'Continue');
     await see(page, 'You already have an account with this policy number');
@@ -171,14 +187,13 @@ test('a personal policy leads to an account that can log in', () =>
     assert.equal(confirmed?.path, '/auth/v1/register/confirm');
 
     await press(page, 'Log In');
-    while (!(await field(page, 'Username (Email)').inputValue())) await page.waitForTimeout(50);
-    assert.equal(await field(page, 'Username (Email)').inputValue(), 'rahim.khan@example.test');
+    await seeValue(field(page, 'Username (Email)'), 'rahim.khan@example.test');
     await logIn(page, 'Dhaka2024x');
   }, loggedOut));
 
 test("a member of a company's policy adds a number and a name; a taken address and a weak password are refused", () =>
   journey(async (page, sandbox) => {
-    await choose(page, "I am covered under my company's Orvanta policy");
+    await startAs(page, "I am covered under my company's Orvanta policy");
     await enterPolicy(page);
     await press(page, 'Continue');
     await see(page, 'This field is required');
@@ -225,8 +240,8 @@ test('a member without an account gets a full one, and logs in with it', () =>
       [['PUT', true]],
     );
     assert.equal((await sent(sandbox, '/auth/oauth2/revoke')).length, 1);
-    assert.equal(await stored(page, 'secure:@Token'), null);
-    assert.equal(await stored(page, '@isAppIntroDone'), 'true');
+    await seeStored(page, 'secure:@Token', null);
+    await seeStored(page, '@isAppIntroDone', 'true');
 
     await press(page, 'Log In');
     await press(page, 'Log In');
@@ -238,9 +253,7 @@ test('a member without an account gets a full one, and logs in with it', () =>
 test('an account is deleted by its owner only', () =>
   journey(
     async (page) => {
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
-      await page.waitForLoadState('networkidle');
-      await page.evaluate(() => window.phone.open?.('delectEnterPassword', { username: 'amina@example.test' }));
+      await openPage(page, 'delectEnterPassword', { username: 'amina@example.test' });
       await type(page, 'Password', 'Sunset24');
       await press(page, 'Submit');
       await see(page, 'Password is incorrect');
@@ -248,7 +261,7 @@ test('an account is deleted by its owner only', () =>
       await type(page, 'Password', 'Sunrise42');
       await press(page, 'Submit');
       await see(page, 'Your account deletion request has been received');
-      assert.equal(await stored(page, 'secure:@Token'), null);
+      await seeStored(page, 'secure:@Token', null);
       await press(page, 'Done');
       await see(page, 'You have logged out.');
       await type(page, 'Username (Email)', 'amina@example.test');

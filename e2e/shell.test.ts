@@ -1,23 +1,18 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, eventually, journey } from './browser';
+import { homeLoaded, plan, seeStored, sent, settled, tab } from './steps';
 
 after(closeBrowser);
 
-const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const isShown = async (page: Page, name: string) =>
-  assert.equal(await tab(page, name).getAttribute('aria-selected'), 'true');
-
-for (const [introduction, heading] of [
+for (const [introduction, title] of [
   ['', 'Which option applies to you?'],
   ['false', 'Which option applies to you?'],
   ['true', 'Log in to your account'],
 ])
-  test(`with the introduction "${introduction}" a signed-out user starts at "${heading}"`, () =>
-    journey(async (page) => page.getByRole('heading', { name: heading }).waitFor(), {
+  test(`with the introduction "${introduction}" a signed-out user starts at "${title}"`, () =>
+    journey(async (page) => page.getByRole('heading', { name: title }).waitFor(), {
       store: { '@isAppIntroDone': introduction },
     }));
 
@@ -29,10 +24,8 @@ for (const [locale, labels] of [
     journey(
       async (page, sandbox) => {
         for (const label of labels) await tab(page, label).waitFor();
-        await page.waitForLoadState('networkidle');
-        const requests: { path: string; body: { eventType?: string } }[] = await (
-          await fetch(`${sandbox}/sandbox/requests`)
-        ).json();
+        await homeLoaded(page);
+        const requests = await sent(sandbox);
         assert.ok(requests.some(({ path }) => path.startsWith('/profile-service/v1/user-profile/version3_')));
         assert.ok(requests.some(({ body }) => body.eventType === 'Login'));
         await tab(page, labels[2]).click();
@@ -46,8 +39,9 @@ for (const [locale, labels] of [
                 return [pageInfo.previousPage, pageInfo.pageName];
               }),
           );
-        while (!(await views()).length) await page.waitForTimeout(50);
-        assert.deepEqual(await views(), [['tolmar:welcome:standard', 'tolmar:my insurance']]);
+        await eventually(async () =>
+          assert.deepEqual(await views(), [['tolmar:welcome:standard', 'tolmar:my insurance']]),
+        );
       },
       { store: { ...signedInStore('amina@example.test'), locale } },
     ));
@@ -65,7 +59,7 @@ test('an app link opens its page once; another tier can be tried there', () =>
       await page.getByRole('radio', { name: 'Rahim Khan - Premium' }).click();
       await page.getByRole('button', { name: /Rahim Khan - Premium/ }).waitFor();
       await page.getByRole('radio').first().waitFor({ state: 'hidden' });
-      assert.equal(await stored(page, '@myDeepLinkUrl'), '');
+      await seeStored(page, '@myDeepLinkUrl', '');
       await page.evaluate(() => {
         window.phone.back();
         window.phone.foreground();
@@ -90,11 +84,11 @@ test('a link that waits for a login brings the login page up once, not at every 
       await page.getByRole('button', { name: 'Register' }).click();
       await registration?.waitFor();
       await comeBack();
-      await page.waitForTimeout(500);
+      await settled(page);
       await registration?.waitFor();
       await comeBack('https://kestrel.example.test/app/LifeCard');
       await login?.waitFor();
-      assert.equal(await stored(page, '@myDeepLinkUrl'), 'LifeCard');
+      await seeStored(page, '@myDeepLinkUrl', 'LifeCard');
     },
     { store: { '@isAppIntroDone': 'true', '@myDeepLinkUrl': 'BMI' } },
   ));
@@ -103,11 +97,7 @@ for (const status of [200, 500])
   test(`15 minutes without a touch end the session, whatever the issuer answers (${status})`, () =>
     journey(
       async (page, sandbox) => {
-        await fetch(`${sandbox}/sandbox/answers`, {
-          method: 'POST',
-          headers: { 'Content-Type': 'application/json' },
-          body: JSON.stringify({ method: 'POST', path: '/as/revoke_token.oauth2', status, body: {} }),
-        });
+        await plan(sandbox, { method: 'POST', path: '/as/revoke_token.oauth2', status, body: {} });
         await page.clock.install();
         await page.reload();
         await tab(page, 'Home').waitFor();
@@ -115,7 +105,7 @@ for (const status of [200, 500])
         await page.waitForFunction(() => localStorage.getItem('@IDLETIMESTAMP'));
         await page.clock.runFor(15 * 60_000 + 1000);
         await page.getByText('You have been automatically logged out due to inactivity').waitFor();
-        await eventually(async () => assert.equal(await stored(page, 'secure:@Token'), null));
+        await seeStored(page, 'secure:@Token', null);
         await page.clock.runFor(1000);
         await page.getByRole('button', { name: 'OK' }).click();
         await page.getByRole('heading', { name: 'Log in to your account' }).waitFor();
@@ -133,7 +123,7 @@ test('a lost connection is told, and ends on the home tab', () =>
       await page.getByText('No Internet Connection Yet !').waitFor();
       await page.evaluate(() => window.phone.online(true));
       await page.getByText('No internet connection!').waitFor({ state: 'hidden' });
-      await isShown(page, 'Home');
+      await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
     },
     { store: signedInStore('amina@example.test') },
   ));

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { closeBrowser, journey } from './browser';
+import { back, pauseClock } from './steps';
 
 after(closeBrowser);
 
@@ -9,6 +10,9 @@ const BLANK_APP = 723_000;
 
 test('an empty phone shows the launch page, for little more code than a blank app needs', () =>
   journey(async (page) => {
+    await page.clock.install();
+    await pauseClock(page); // or the page leads on, and the next one's code is counted
+    await page.reload();
     await page.getByRole('img', { name: 'Kestrel' }).waitFor();
     const files = await page.evaluate(() =>
       performance
@@ -22,9 +26,13 @@ test('an empty phone shows the launch page, for little more code than a blank ap
 
 test('the launch page leads on, and does so again after a return to it', () =>
   journey(async (page) => {
+    await page.clock.install();
+    await page.reload();
     const firstQuestion = page.getByText('Which option applies to you?');
     await firstQuestion.waitFor();
-    await page.evaluate(() => window.phone.back());
+    await pauseClock(page);
+    await back(page);
     await firstQuestion.waitFor({ state: 'hidden' });
+    await page.clock.resume();
     await firstQuestion.waitFor();
   }));

@@ -61,6 +61,15 @@ export async function openPage(page: Page, route: string, params?: object) {
   await open(page, route, params);
 }
 
+/** By its card, which has the policy's number; a product may bear the same name. */
+export const openPolicy = (page: Page, name: string) => press(page, new RegExp(`^${name}.*\\d{8}`));
+
+/** The hardware back button. */
+export const back = (page: Page) => page.evaluate(() => window.phone.back());
+
+/** An installed clock runs on by itself. This stops it a minute ahead, a moment that cannot have passed meanwhile. */
+export const pauseClock = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+
 export const seeRoute = (page: Page, route: string) =>
   eventually(async () => assert.equal(await page.evaluate(() => window.phone.route?.()), route));
 export const see = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor();

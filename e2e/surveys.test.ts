@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, journey } from './browser';
-import { press, see, sent } from './steps';
+import { closeBrowser, eventually, journey } from './browser';
+import { homeLoaded, open, openPolicy, press, see, seeNo, sent, settled, untilHandled } from './steps';
 
 after(closeBrowser);
 
@@ -13,9 +13,9 @@ test('a policy page that stays open asks once how it is', () =>
     async (page, sandbox) => {
       const question = page.getByRole('heading', { name: 'How satisfied are you with the overview of your policy?' });
       const waitOnPolicy = async () => {
-        await page.getByText('Lifelong Protection').first().click();
+        await openPolicy(page, 'Lifelong Protection');
         await see(page, 'Policy Details');
-        await page.waitForLoadState('networkidle');
+        await settled(page);
         await page.clock.runFor(10_100);
       };
       await page.clock.install();
@@ -34,30 +34,42 @@ test('a policy page that stays open asks once how it is', () =>
       assert.ok(asked.some(({ what }) => what === 'ask for a review'));
 
       await press(page, 'Back');
-      const refusal = page.waitForResponse(/get-primary-question/);
-      await waitOnPolicy();
-      await (await refusal).finished();
+      await untilHandled(page, /get-primary-question/, waitOnPolicy);
       await page.clock.runFor(500);
-      assert.equal(await question.count(), 0);
+      await seeNo(question);
     },
     { store },
   ));
+
+/** In the survey's page: clicks the star and tells whether the app was told of it. */
+function clickIsReported(star: HTMLElement) {
+  const bridge = (window as unknown as { ReactNativeWebView: { postMessage(text: string): void } }).ReactNativeWebView;
+  const { postMessage } = bridge;
+  let isReported = false;
+  bridge.postMessage = (text) => {
+    isReported = true;
+    postMessage(text);
+  };
+  star.click();
+  bridge.postMessage = postMessage;
+  return isReported;
+}
 
 test('the survey vendor hears of a feature that ends, once', () =>
   journey(
     async (page, sandbox) => {
       const title = page.getByRole('heading', { name: 'Rate Blood Sugar Tracker' });
       const leaveTracker = async () => {
-        await page.evaluate(() => window.phone.open?.('BSLTracking', { prevRoute: 'dashboard' }));
+        await open(page, 'BSLTracking', { prevRoute: 'dashboard' });
+        await page.getByRole('heading', { name: 'Rahim Khan' }).waitFor();
         await page.getByTestId('back-btn').last().click();
       };
-      await page.getByRole('tab', { name: 'Home' }).waitFor();
+      await homeLoaded(page);
       await leaveTracker();
       await title.waitFor();
       const survey = page.frameLocator('iframe[title*="/survey?"]');
-      await survey.getByAltText('5').waitFor();
-      await page.waitForTimeout(2000); // the stars are followed from then on
-      await survey.getByAltText('5').click();
+      // The app's script listens to the stars only some time after the page has loaded.
+      await eventually(async () => assert.ok(await survey.getByAltText('5').evaluate(clickIsReported)));
       await survey.getByRole('button', { name: 'Send' }).click();
       await survey.getByText('Thank you').waitFor();
       await press(page, 'Close');
@@ -65,11 +77,8 @@ test('the survey vendor hears of a feature that ends, once', () =>
       const asked = await page.evaluate(() => window.phone.asked());
       assert.equal(asked.filter(({ what }) => what === 'ask for a review').length, 1);
 
-      const refusal = page.waitForResponse(/survey\/frequency/);
-      await leaveTracker();
-      await (await refusal).finished();
-      await page.waitForTimeout(500);
-      assert.equal(await title.count(), 0);
+      await untilHandled(page, '/survey/frequency', leaveTracker);
+      await seeNo(title);
       assert.equal((await sent(sandbox, '/survey/frequency')).length, 2);
     },
     { store },

@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { openPage, plan, press, see, sent, type } from './steps';
+import { back, failOnce, open, openPage, plan, press, see, sent, type } from './steps';
 
 after(closeBrowser);
 
@@ -14,7 +14,7 @@ const counts = async (sandbox: string) =>
 
 async function openCounter(page: Page, name: RegExp) {
   await page.getByRole('tab').first().waitFor({ state: 'attached' });
-  await page.evaluate(() => window.phone.open?.('TasbihCounterListView'));
+  await open(page, 'TasbihCounterListView');
   await page.getByRole('button', { name }).click();
 }
 
@@ -29,7 +29,7 @@ test('a counter is added, used, renamed and removed', () =>
       await type(page, 'Dzikr Name', 'Subhanallah 33');
       await see(page, 'Please enter letters only (A-Z, a-z).');
       await type(page, 'Dzikr Name', 'Subhanallah');
-      await plan(sandbox, { method: 'POST', path: '*/dzikr-card', status: 500, body: {}, times: 1 });
+      await failOnce(sandbox, 'POST', '*/dzikr-card');
       await press(page, 'Save');
       await see(page, 'This could not be saved. Please check your connection and try again.');
       await press(page, 'Save');
@@ -97,7 +97,7 @@ test('no count is lost with the connection or the app; only who quits lets it go
       const leaveFor = async (dzikrCount: number) => {
         const body = { dzikrCards: [{ id: 3, dzikrName: 'Astaghfirullah', dzikrCount }] };
         await plan(sandbox, { method: 'GET', path: '*/dzikr-cards', status: 200, body });
-        await page.evaluate(() => window.phone.back());
+        await back(page);
         await page.getByRole('button', { name: `Astaghfirullah ${dzikrCount}` }).click();
       };
       await leaveFor(1351);

@@ -3,12 +3,25 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { plan, press, see, sent } from './steps';
+import {
+  failOnce,
+  heading,
+  homeLoaded,
+  openPage,
+  plan,
+  press,
+  see,
+  seeCount,
+  seeNo,
+  sent,
+  settled,
+  sheetClosed,
+  tab,
+} from './steps';
 
 after(closeBrowser);
 
-const openTab = (page: Page) => page.getByRole('tab', { name: 'Vitalis' }).click();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).last();
+const openTab = (page: Page) => tab(page, 'Vitalis').click();
 
 test('services stand by tier or by kind; an assessment that is done today leaves the free tools', () =>
   journey(
@@ -19,7 +32,9 @@ test('services stand by tier or by kind; an assessment that is done today leaves
         status: 200,
         body: { data: { dailyAssessmentCompleted: true } },
       });
-      await plan(sandbox, { method: 'GET', path: '/care-pathways/v2/*', status: 500, body: {}, times: 1 });
+      await page.reload();
+      await homeLoaded(page);
+      await failOnce(sandbox, 'GET', '/care-pathways/v2/*');
       await openTab(page);
       await press(page, 'Try again');
       for (const tier of ['Basic', 'Standard', 'Premium']) await heading(page, tier).waitFor();
@@ -27,9 +42,9 @@ test('services stand by tier or by kind; an assessment that is done today leaves
 
       await press(page, 'Type of Service');
       await heading(page, 'Member Perks').waitFor();
-      assert.equal(await heading(page, 'Basic').count(), 0);
-      assert.equal(await page.getByRole('button', { name: 'BMI Calculator' }).count(), 1);
-      assert.equal(await page.getByRole('button', { name: 'Daily Health Assessment' }).count(), 0);
+      await seeNo(heading(page, 'Basic'));
+      await seeCount(page.getByRole('button', { name: 'BMI Calculator' }), 1);
+      await seeNo(page.getByRole('button', { name: 'Daily Health Assessment' }));
     },
     { store: signedInStore('karim@example.test') },
   ));
@@ -40,7 +55,8 @@ test('a known consultation begins with its disclaimer; the booking page says tha
       await openTab(page);
       await press(page, 'Free Video Consultation PREMIUM');
       await press(page, 'Close');
-      await page.getByRole('dialog').waitFor({ state: 'detached' });
+      await sheetClosed(page);
+      await settled(page);
       const clicks = await sent(sandbox, '/user-activity/v1/user-clicks/');
       assert.deepEqual(
         clicks.map(({ body }) => body),
@@ -59,8 +75,7 @@ test('a known consultation begins with its disclaimer; the booking page says tha
 test('a member looks through the pathways, reads about a plan and asks for it', () =>
   journey(
     async (page) => {
-      await page.getByRole('tab', { name: 'Vitalis' }).waitFor();
-      await page.evaluate(() => window.phone.open?.('DashBoardVitalis'));
+      await openPage(page, 'DashBoardVitalis');
       await press(page, 'Previous pathway');
       await heading(page, 'Financial Support').waitFor();
       await press(page, 'Next pathway');

@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, eventually, journey } from './browser';
-import { choose, openPage, press, see, sent } from './steps';
+import { button, choose, homeLoaded, openPage, press, see, seeCount, sent, settled, sheetClosed } from './steps';
 
 after(closeBrowser);
 
@@ -17,7 +17,7 @@ async function pickTime(page: Page, field: string, time: string) {
   await page.getByRole('button', { name: field }).click();
   await page.getByLabel('Select Time').last().fill(time);
   await press(page, 'Done');
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await sheetClosed(page);
 }
 
 const expectReminders = (page: Page, day: number, clocks: string[]) =>
@@ -35,7 +35,7 @@ test('glasses are counted by the day, and reminders go on from day to day', () =
     async (page, sandbox) => {
       const waterCard = page.getByRole('button', { name: /^Water Reminder & Tracker/ });
       const addGlass = page.getByRole('button', { name: 'Add a glass' });
-      await waterCard.waitFor();
+      await homeLoaded(page);
       await setClock(page, 9, '10:00');
       await waterCard.click();
       await addGlass.click();
@@ -49,7 +49,7 @@ test('glasses are counted by the day, and reminders go on from day to day', () =
       await see(page, '0');
       await page.getByRole('switch', { name: 'Send me a reminder' }).click();
       await press(page, 'Save');
-      assert.equal(await page.getByText('This field is required.').count(), 2);
+      await seeCount(page.getByText('This field is required.'), 2);
       await choose(page, /^Reminder Time Interval/, 'Every 2 hours');
       await pickTime(page, 'Start Time', '08:00');
       await pickTime(page, 'End Time', '07:00');
@@ -61,6 +61,7 @@ test('glasses are counted by the day, and reminders go on from day to day', () =
       await press(page, 'Save');
       await see(page, 'Every 2 hour: 08:00 AM - 10:00 PM');
       await expectReminders(page, 10, ['14:00', '16:00', '18:00', '20:00', '22:00']);
+      await settled(page);
       const [log] = await sent(sandbox, '/daily-assessment/v1/water-reminder-log/save');
       const { uuId, ...logged } = log?.body ?? {};
       assert.ok(uuId);
@@ -91,7 +92,7 @@ test('the medicine reminder introduces itself once', () =>
   journey(
     async (page) => {
       await openPage(page, 'MyHealth');
-      const card = page.getByRole('button', { name: /^Medicine Reminder/ }).last();
+      const card = button(page, /^Medicine Reminder/);
       await card.click();
       await press(page, 'Continue');
       await press(page, 'Add Medicine');

@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { eventually } from './browser';
+import { homeLoaded, open, sent, settled } from './steps';
+
+/** The launch page has a picture only, and a legal page is empty until it is told which text to show. */
+const WITHOUT_WORDS = ['AppLaunch', 'TermsAndPrivacy'];
+
+/** It switches the app to English, so it comes last. */
+const LANGUAGE_CHOICE = 'SelectLanguage';
+
+type Walk = {
+  /** By route; the others are opened without parameters. */
+  params?: Record<string, object>;
+  /** Routes that lead on at once, and the route that is in front then. */
+  leadsOn?: Record<string, string>;
+  /** Which routes to open; all by default. */
+  only?: (route: string, index: number) => boolean;
+  /** Runs on the home tab before each route, for example to plan answers. */
+  before?: (route: string) => Promise<unknown>;
+  /** Further checks of the rendered page, whose visible text is given. */
+  check?: (route: string, text: string) => unknown;
+};
+
+/** Opens route after route from the home tab of a signed-in user, and returns what went wrong, by route. */
+export async function walkRoutes(page: Page, sandbox: string, walk: Walk = {}) {
+  const { params = {}, leadsOn = {}, only = () => true, before, check } = walk;
+  const troubles: string[] = [];
+  let current = 'dashboard';
+  const note = (trouble: string) => troubles.push(`${current}: ${trouble}`);
+  page.on('pageerror', ({ message }) => note(message));
+  page.on('console', (message) => message.text().startsWith('Render failed') && note(message.text()));
+
+  await homeLoaded(page);
+  const all = await page.evaluate(() => window.phone.routes?.() ?? []);
+  assert.ok(all.includes(LANGUAGE_CHOICE), 'the app names its routes');
+  const routes = [...all.filter((name) => name !== LANGUAGE_CHOICE), LANGUAGE_CHOICE]
+    .filter((name) => !WITHOUT_WORDS.includes(name))
+    .filter(only);
+  // With its code at hand a page renders at once; otherwise React holds it back for 300 ms.
+  await page.evaluate((names) => Promise.all(names.map((name) => window.phone.load?.(name))), routes);
+
+  for (const route of routes) {
+    current = route;
+    await before?.(route);
+    await open(page, route, params[route]);
+    try {
+      const text = await rendered(page, leadsOn[route] ?? route);
+      await check?.(route, text);
+    } catch (failure) {
+      note(failure instanceof Error ? failure.message : String(failure));
+    }
+    await open(page, 'dashboard');
+  }
+
+  await settled(page);
+  for (const { method, path } of await sent(sandbox))
+    if (/undefined|null|NaN|\/:|\/\/|.\/$/.test(path)) troubles.push(`malformed URL: ${method} ${path}`);
+  return troubles;
+}
+
+/** Waits until the route is in front, with words and without a loader, and returns the words. */
+const rendered = (page: Page, route: string) =>
+  eventually(async () => {
+    const { busyWith, inFront, text } = await page.evaluate(async () => ({
+      busyWith: await window.busyWith(),
+      inFront: window.phone.route?.(),
+      // biome-ignore lint/performance/useDomNodeTextContent: covered pages stay in the document, and their text too
+      text: document.body.innerText.trim(),
+    }));
+    assert.ok(inFront === route, `${inFront} is in front`);
+    assert.ok(!busyWith, `still busy with ${busyWith}`);
+    assert.ok(text, 'the page is empty');
+    return text;
+  });
