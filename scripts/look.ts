@@ -5,6 +5,7 @@
 // --wait 500, --out picture.png, --at http://localhost:8081
 import { parseArgs } from 'node:util';
 import { closeBrowser, journey } from '../e2e/browser';
+import { open, settled } from '../e2e/steps';
 import { signedInStore } from '../sandbox/sessions';
 
 const { positionals, values } = parseArgs({
@@ -34,10 +35,9 @@ async function main() {
     async (page) => {
       page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
       page.on('pageerror', (error) => console.log(error.message));
-      await page.waitForFunction(() => 'open' in window.phone && document.querySelector('#root *'));
-      await page.waitForTimeout(1000);
-      if (route)
-        await page.evaluate(([name, given]) => window.phone.open?.(name, JSON.parse(given)), [route, params] as const);
+      await page.waitForFunction(() => window.phone?.route?.());
+      await settled(page);
+      if (route) await open(page, route, JSON.parse(params));
       await page.waitForTimeout(Number(values.wait));
       for (const name of values.press) {
         await page.getByRole('button', { name }).last().click();
@@ -48,6 +48,5 @@ async function main() {
     },
     { width, height, store, at: values.at },
   );
-  await closeBrowser();
 }
-main();
+main().finally(closeBrowser);

@@ -11,20 +11,50 @@ const sums = {
   failed: /^Tests:.* (\d+) failed|^ℹ (?:fail|cancelled) ([1-9]\d*)/m,
 };
 
+/** No tool asks questions, and none colours the lines that are read here. */
+const plainOutput = { CI: '1', FORCE_COLOR: '0' };
+
+const seconds = () => Math.round((Date.now() - started) / 1000);
+
+/** The checks that are running, each with how far it has come. */
+const running = new Map<string, () => string>();
+
+/** A terminal gets one line that is rewritten; a log gets a new line now and then. */
+const { isTTY } = process.stdout;
+const ERASE_LINE = isTTY ? '\r\x1b[K' : '';
+const say = (text: string) => console.log(ERASE_LINE + text);
+
+function sayProgress() {
+  const line = `… ${seconds()} s: ${[...running].map(([name, progress]) => name + progress()).join(', ')}`;
+  if (isTTY) process.stdout.write(ERASE_LINE + line.slice(0, process.stdout.columns - 1));
+  else say(line);
+}
+
+/** Jest prints a line for each finished file, node's test runner one for each finished test. */
+function progressOf(output: string) {
+  const files = output.match(/^(PASS|FAIL) /gm)?.length;
+  const tests = output.match(/^[✔✖] /gm)?.length;
+  if (files) return ` (${files} files done)`;
+  return tests ? ` (${tests} done)` : '';
+}
+
 function run(name: string, command: string, settings = {}): Promise<boolean> {
   return new Promise((resolve) => {
     let output = '';
-    const child = spawn(command, { shell: true, env: { ...process.env, CI: '1', ...settings } });
+    const child = spawn(command, { shell: true, env: { ...process.env, ...plainOutput, ...settings } });
+    running.set(name, () => progressOf(output));
+    if (!isTTY) say(`… ${name}`);
     child.stdout.on('data', (part) => (output += part));
     child.stderr.on('data', (part) => (output += part));
     child.on('close', (code) => {
+      running.delete(name);
       const count = (sum: RegExp) => Number(sum.exec(output)?.slice(1).find(Boolean) ?? 0);
       const passed = count(sums.passed);
       const failed = count(sums.failed);
       total.passed += passed || (code ? 0 : 1);
       total.failed += failed || (code ? 1 : 0);
-      console.log(`${code ? '✗' : '✓'} ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
-      if (code) console.log(output);
+      say(`${code ? '✗' : '✓'} ${name} (${seconds()} s)`);
+      if (code) say(output);
       resolve(code === 0);
     });
   });
@@ -51,6 +81,7 @@ async function phones() {
 
 async function main() {
   mkdirSync('.expo', { recursive: true });
+  const ticker = setInterval(sayProgress, isTTY ? 1000 : 15_000);
   // Journeys wait for these, and the phones' bundles for the journeys: together they would starve each other.
   const units = run('unit and screen tests', 'jest --silent');
   await Promise.all([
@@ -59,7 +90,8 @@ async function main() {
     units,
     browser(units).then(() => (process.argv.includes('--phones') ? phones() : undefined)),
   ]);
-  console.log(`${total.passed} passed, ${total.failed} failed`);
+  clearInterval(ticker);
+  say(`${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed ? 1 : 0;
 }
 main();

@@ -61,8 +61,15 @@ const until = <State>(store: Pick<StoreApi<State>, 'getState' | 'subscribe'>, ho
 type Chat = ReturnType<typeof chat.store.getState>;
 const says = (text: string) => (state: Chat) => state.messages.some((message) => message.text?.includes(text));
 const events = async () => (await sandbox.sent()).filter(({ method }) => method === 'EVENT');
+const eventCount = async () => (await events()).length;
 const heard = async () => (await events()).map(({ body }) => (body as { message: object }).message);
 const moment = () => new Promise((resolve) => setTimeout(resolve, 300));
+
+async function reaches(count: () => Promise<number>, wanted: number) {
+  const end = Date.now() + 45_000;
+  while ((await count()) < wanted && Date.now() < end);
+  expect(await count()).toBeGreaterThanOrEqual(wanted);
+}
 
 test('a chat, from the booking to the end', async () => {
   await startChat();
@@ -136,13 +143,13 @@ test('a call rings again after a lost connection, and not after its end', async 
   expect((await sandbox.sent())[0]?.body).toEqual({ userId: rahim, type: 'VIDEO' });
   const room = { orderID: found?.orderID, roomID: `${found?.doctorID}${found?.orderID}` };
   await dropConnections();
-  while ((await events()).length < 2);
+  await reaches(eventCount, 2);
   tellPatients('DOCTOR_CALL_REJECTED');
   await until(call.store, (state) => !state.isMeeting);
   tellPatients('DOCTOR_CALL_ACCEPTED');
   await until(call.store, (state) => state.isMeeting);
   call.end();
-  while ((await events()).length < 3);
+  await reaches(eventCount, 3);
   tellPatients('DOCTOR_CALL_ACCEPTED');
   await dropConnections();
   await new Promise((resolve) => setTimeout(resolve, 2000));
@@ -158,12 +165,12 @@ test('a doctor learns that the patient has left the meeting', async () => {
   await startCall();
   await until(call.store, (state) => state.isMeeting);
   call.leave();
-  while ((await events()).length < 2);
+  await reaches(eventCount, 2);
   expect((await events())[1]?.path).toBe('/socket/PATIENT_CALL_CANCELLED');
 });
 
 describe('without a doctor', () => {
-  let askAgain: (() => void) | undefined;
+  let askAgain: (() => unknown) | undefined;
   beforeEach(() => {
     const real = setInterval;
     jest.spyOn(global, 'setInterval').mockImplementation(((run: () => void, ms?: number) => {
@@ -177,7 +184,7 @@ describe('without a doctor', () => {
   test('the patient is told after the second try, may wait on, and gets the doctor who is free then', async () => {
     await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: '' } }, times: 1 });
     await startChat();
-    while ((await asked()) < 1);
+    await reaches(asked, 1);
     await sandbox.answer({ ...booking, status: 500, body: {}, times: 1 });
     askAgain?.();
     await until(chat.store, ({ isBusy }) => isBusy);
@@ -191,7 +198,7 @@ describe('without a doctor', () => {
   test('who was offline is heard as soon as the connection is back, and only once', async () => {
     await sandbox.answer({ ...booking, status: 503, body: {}, times: 1 });
     await startChat();
-    while ((await asked()) < 1);
+    await reaches(asked, 1);
     becomes(false);
     becomes(true);
     await until(chat.store, ({ connection }) => connection === 'open');
@@ -204,9 +211,8 @@ describe('without a doctor', () => {
   test('a call is tried three times before all doctors are busy', async () => {
     await sandbox.answer({ ...booking, status: 200, body: {} });
     await startCall();
-    while ((await asked()) < 1);
-    askAgain?.();
-    await moment();
+    await reaches(asked, 1);
+    await askAgain?.();
     expect(call.store.getState().isBusy).toBe(false);
     askAgain?.();
     await until(call.store, (state) => state.isBusy);
@@ -217,7 +223,7 @@ describe('without a doctor', () => {
     await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, delayMs: 300 });
     await startChat();
     chat.leave();
-    while ((await asked()) < 1);
+    await reaches(asked, 1);
     await moment();
     expect(chat.store.getState().booking).toBeUndefined();
   });
