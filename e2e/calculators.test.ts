@@ -92,7 +92,7 @@ test('the BMI of a family member who was just added, and a doctor for her', () =
       assert.deepEqual(record?.body, { height: '5.00', weight: '40', result: '17.22', associateId: 105 });
       await press(page, 'Consult a Doctor for Free');
       await press(page, 'Continue');
-      await page.getByRole('checkbox', { name: 'Fever' }).waitFor();
+      await see(page, 'Make a video call');
     },
     { store: signedInStore('rahim.khan@example.test') },
   ));

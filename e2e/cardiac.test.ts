@@ -127,11 +127,10 @@ test('a family member without a cholesterol level, whose answers go into the pro
       );
 
       await press(page, 'Video calls');
-      await press(page, 'Continue');
+      await leaveSheet(page, 'Continue');
       const symptom = page.getByRole('checkbox', { name: 'Fever' });
       await symptom.waitFor();
-      await press(page, 'Close');
-      await leaveSheet(page, 'Proceed');
+      await press(page, 'Back');
       await symptom.waitFor({ state: 'detached' });
       await see(page, 'They probably already have cardiovascular disease.');
       await settled(page);
