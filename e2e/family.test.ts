@@ -10,6 +10,7 @@ import {
   homeLoaded,
   open,
   openPage,
+  pick,
   press,
   seeCount,
   sent,
@@ -34,7 +35,8 @@ test('a new member whose photo fails at first is saved once, with the photo', ()
       await press(page, 'Take Photo');
       await type(page, 'First Name', 'Rina');
       await type(page, 'Date of Birth', '15031990');
-      await choose(page, /^Relationship/, 'Other');
+      await press(page, /^Relationship/);
+      await pick(page, 'Other'); // the list stays open and asks for a description
       await type(page, 'Describe Relationship', 'Aunt');
       await press(page, 'Done');
       await choose(page, /^Gender/, 'Female');
