@@ -66,3 +66,14 @@ test('refused policies and codes tell whom to ask; a lost connection does not', 
     const asked = await page.evaluate(() => window.phone.asked());
     assert.deepEqual(asked.at(-1), { what: 'open', url: 'tel:12345' });
   }, phone));
+
+test('an added policy whose number has a letter opens its policy page', () =>
+  journey(async (page) => {
+    await openForm(page);
+    await enter(page, 'P1001');
+    await type(page, 'Verification code', '123456');
+    await see(page, 'Congratulations!');
+    await page.evaluate(() => window.phone.back());
+    await press(page, /^Lifelong Protection.*P1001/);
+    await see(page, 'BDT 180,000.00');
+  }, phone));

@@ -100,3 +100,14 @@ test('what is known of the user leads there too; the way back is the support tab
     },
     { store },
   ));
+
+test('the banner opens the questionnaire for an account without AI-based recommendations', () =>
+  journey(
+    async (page) => {
+      await openSupport(page);
+      await press(page, 'Discover More');
+      await press(page, 'Next');
+      await see(page, 'Please select an option');
+    },
+    { store: signedInStore('rahim.uddin@example.test') },
+  ));

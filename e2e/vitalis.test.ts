@@ -93,3 +93,15 @@ test('a member looks through the pathways, reads about a plan and asks for it', 
     },
     { store: signedInStore('amina@example.test') },
   ));
+
+test('the cost calculator card opens the payment sheet for a member who has visited the health mart', () =>
+  journey(
+    async (page) => {
+      await openTab(page);
+      await press(page, 'Medicine Cost Calculator');
+      await page.frameLocator('iframe[src*="/onlinepay/"]').getByRole('heading', { name: 'Orvanta' }).waitFor();
+      await press(page, 'Close');
+      await page.getByText('cart items have been cleared.').waitFor();
+    },
+    { store: signedInStore('rahim.khan@example.test') },
+  ));
