@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { signedInStore } from '../../../../sandbox/sessions';
+import { personByLogin } from '../../../../sandbox/state';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { secureStore } from '../../../platform/secureStore';
 import { liveSandbox } from '../../../testing/liveSandbox';
@@ -265,6 +266,7 @@ test.each([
   await secureStore.set('@Issuer', 'PING');
   await secureStore.set('@RefreshToken', 'refresh.x.1');
   await secureStore.set('@Token', signedInStore(user.username)['secure:@Token']);
+  host.profile = { uuid: personByLogin(user.username)?.profile.uuid ?? '', email: user.username };
   await start('deletion', user);
   expect(opened()).toEqual(['deletionSuccessScreen']);
   expect(await providerCalls()).not.toContain('selectDevice');
