@@ -3,9 +3,9 @@
 // it needs beyond the start; what stands in several of them is run once all the same.
 const naming = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 
-/** The launch page is drawn before anything else, and another edition's login never: both stand alone. */
-const fileOf = (path) =>
-  /AppLaunchScreen|ProfilePreLogin/.test(path) ? path : (/.*\/src\/(app|features\/[^/]+)\//.exec(path)?.[0] ?? path);
+/** The launch page is drawn before anything else, and the second edition only in the gallery: both stand alone. */
+const AREA = /.*\/src\/(app|testing|features\/account\/PreLogin|features\/[^/]+)\//;
+const fileOf = (path) => (/AppLaunchScreen/.test(path) ? path : (AREA.exec(path)?.[0] ?? path));
 
 const resolved = (module) => [...module.dependencies.values()].filter(({ absolutePath }) => absolutePath);
 

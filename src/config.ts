@@ -121,6 +121,6 @@ export const config = {
   },
   /** The mobile property at the analytics platform; without it nothing is measured. */
   ANALYTICS_APP_ID: process.env.EXPO_PUBLIC_ANALYTICS_APP_ID ?? '',
-  /** Opens the developers' page of sample profiles. */
+  /** Opens the developers' pages: the sample profiles and the gallery. */
   DEVELOPER_PAGES: process.env.EXPO_PUBLIC_DEVELOPER_PAGES ?? String(__DEV__),
 };

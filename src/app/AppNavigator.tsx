@@ -4,6 +4,7 @@ import { Suspense } from 'react';
 import { View } from 'react-native';
 import { lazy } from '../base/lazy';
 import { COLORS } from '../base/palette';
+import { config } from '../config';
 import { accountDeletionRoutes } from '../features/account/AccountDeletion/routes';
 import { appIntroRoutes } from '../features/account/AppIntro/routes';
 import { familyMemberRoutes } from '../features/account/ManageFamilyMembers/routes';
@@ -47,8 +48,11 @@ import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
 import { SessionPopups } from './session/SessionPopups';
 
-/** The kit to look at, in development only. */
-const gallery = (__DEV__ ? { Gallery: lazy(() => import('../testing/gallery/Gallery')) } : {}) as object;
+/** The UI kit and the second edition. The bundler cannot see through `config`: the first test keeps them out of a release. */
+const gallery: object =
+  (__DEV__ || process.env.EXPO_PUBLIC_DEVELOPER_PAGES === 'true') && config.DEVELOPER_PAGES === 'true'
+    ? { Gallery: lazy(() => import('../testing/gallery/Gallery')) }
+    : {};
 
 const RootStack = createNativeStackNavigator({
   screenOptions: { headerShown: false, contentStyle: { backgroundColor: COLORS.white } },

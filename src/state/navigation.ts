@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
 
 export const navigation = createNavigationContainerRef();
 
@@ -9,8 +14,13 @@ export type RouteName = keyof Routes;
 type Args<Name extends RouteName> = undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]];
 
 const isTab = (name: string): name is Tab => (TABS as readonly string[]).includes(name);
-/** Whether a feature has registered this route. */
-export const isRegistered = (name: string) => navigation.getRootState()?.routeNames.includes(name) ?? false;
+
+/** Whether the root, or a navigator nested in the route in front, has registered this route. */
+export function isRegistered(name: string) {
+  let state: NavigationState['routes'][number]['state'] = navigation.getRootState();
+  while (state && !state.routeNames?.includes(name)) state = state.routes[state.index ?? 0]?.state;
+  return !!state;
+}
 
 /** A tab's name means the home host on that tab. Several features know the programme's tab as "Health". */
 function target(name: string, params?: object) {

@@ -37,7 +37,7 @@ const pages: Record<string, ComponentType> = {
 
 type Props = StaticScreenProps<{ page?: string } | undefined>;
 
-/** Development only: the kit to look at. `phone.open('Gallery', { page: 'loaders' })` */
+/** The UI kit and the second edition, in builds with `DEVELOPER_PAGES`: `phone.open('Gallery', { page: 'loaders' })` */
 export default function Gallery({ route }: Props) {
   const Page = pages[route.params?.page ?? ''];
   if (Page) return <Page />;

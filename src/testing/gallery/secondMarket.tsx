@@ -1,60 +1,69 @@
-import { type ComponentType, useState } from 'react';
-import { View } from 'react-native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../base/palette';
-import ChangePassword from '../../features/account/PreLogin/ChangePassword';
-import ChangePasswordSuccess from '../../features/account/PreLogin/ChangePasswordSuccess';
+import { fontStyles } from '../../base/theme';
 import { UpdateMobileNumber } from '../../features/account/PreLogin/components/UpdateMobileNumber';
-import EnterNewPassword from '../../features/account/PreLogin/EnterNewPassword';
-import ForgotPasswordSuccess from '../../features/account/PreLogin/ForgotPasswordSuccess';
-import RegistrationSuccess from '../../features/account/PreLogin/RegistrationSuccess';
-import UpdateMobileNumberSuccess from '../../features/account/PreLogin/UpdateMobileNumberSuccess';
+import { secondEditionRoutes } from '../../features/account/PreLogin/routes';
+import { useMember } from '../../features/account/PreLogin/useMember';
 import { Profile } from '../../features/account/Profile/Profile';
 import { profileValues } from '../../features/account/Profile/profileFields';
 import { InSheet } from '../../features/account/TolLogin/components/StepPage';
-import FAQPage from '../../features/engagement/Support/FAQPage';
-import OfficeAddress from '../../features/engagement/Support/OfficeAddress';
+import { secondMarketRoutes } from '../../features/engagement/Support/routes';
 import Support from '../../features/engagement/Support/Support';
-import SupportFAQ from '../../features/engagement/Support/SupportFAQ';
-import { supportfaqs } from '../../features/engagement/Support/supportfaqs';
-import WriteToUs from '../../features/engagement/Support/WriteToUs';
-import WriteToUsSuccess from '../../features/engagement/Support/WriteToUsSuccess';
+import { goBack, openByName } from '../../state/navigation';
 import { FontedText } from '../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../ui/HeaderInnerPage/HeaderInnerPage';
+import { Modal } from '../../ui/Modal/Modal';
+import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
 
-const route = <Params,>(params: Params) => ({ key: '', name: '', params }) as never;
+/** The second market's profile has no editors, so nothing reads their rules and callbacks. */
+const unused = {} as never;
 
-const none = {} as never;
-
-const pages: Record<string, ComponentType> = {
-  Support: () => <Support route={route({ region: 'np' })} />,
-  SupportFAQ,
-  FAQPage: () => <FAQPage route={route({ data: supportfaqs[1] })} />,
-  OfficeAddress,
-  WriteToUs,
-  WriteToUsSuccess,
-  Profile: () => <Profile values={profileValues(null, () => '')} rules={none} moduleActions={none} callbacks={none} />,
-  ChangePassword,
-  EnterNewPassword: () => <EnterNewPassword route={route({ oldPassword: 'Everest24' })} />,
-  ChangePasswordSuccess,
-  ForgotPasswordSuccess,
-  RegistrationSuccess,
-  UpdateMobileNumber: () => (
-    <InSheet value>
-      <UpdateMobileNumber onChildClose={() => {}} />
-    </InSheet>
-  ),
-  UpdateMobileNumberSuccess,
-};
-
-/** The pages of the second market, which no route of this app opens. Its sandbox user is 9800000001 with Everest24. */
-export default function SecondMarket() {
-  const [name, setName] = useState('');
-  const Page = pages[name];
-  if (Page) return <Page />;
+function Home() {
+  const { userName } = useMember();
+  const [isUpdating, setIsUpdating] = useState(false);
+  const close = () => setIsUpdating(false);
   return (
-    <View style={{ padding: 24, gap: 16 }}>
-      {Object.keys(pages).map((page) => (
-        <FontedText key={page} text={page} color={COLORS.blue2} onTextPress={() => setName(page)} />
-      ))}
-    </View>
+    <>
+      <HeaderInnerPage title="Second edition" showCloseButton={false} onPressBack={goBack} />
+      <View style={styles.page}>
+        <FontedText text={userName ? `Logged in as ${userName}` : 'Not logged in'} style={fontStyles.h3} />
+        <FontedText
+          text="The sandbox knows 9800000001 with the password Everest24, and the policy NP2001 without an account."
+          style={fontStyles.body}
+        />
+        <OrvantaButton isFullWidth text="Profile" onPress={() => openByName('Profile')} />
+        <OrvantaButton isFullWidth variant="secondary" text="Support" onPress={() => openByName('SupportHome')} />
+        <OrvantaButton isFullWidth variant="secondary" text="Update number" onPress={() => setIsUpdating(true)} />
+      </View>
+      {/* No wizard offers this step, because its "Submit" sends nothing. */}
+      <Modal isVisible={isUpdating} height="100%" onPressClose={close} onPressBackdrop={close}>
+        <InSheet value>
+          <UpdateMobileNumber onChildClose={close} />
+        </InSheet>
+      </Modal>
+    </>
   );
 }
+
+const SecondProfile = () => (
+  <Profile values={profileValues(null, () => '')} rules={unused} moduleActions={unused} callbacks={unused} />
+);
+
+const SupportHome = () => <Support route={{ params: { region: 'np' } }} />;
+
+/** A small host for the second edition. While it is in front, its routes win over the app's of the same name. */
+export default createNativeStackNavigator({
+  screenOptions: { headerShown: false, contentStyle: { backgroundColor: COLORS.white } },
+  screenLayout: ({ children }) => <Suspense>{children}</Suspense>,
+  screens: {
+    dashboard: Home, // where `open('Home')` leads
+    Profile: SecondProfile,
+    SupportHome,
+    ...secondEditionRoutes,
+    ...secondMarketRoutes,
+  },
+}).getComponent();
+
+const styles = StyleSheet.create({ page: { padding: 24, gap: 16 } });
