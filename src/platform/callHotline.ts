@@ -2,10 +2,13 @@ import { config } from '../config';
 import { openAddress } from './app';
 import { device } from './device';
 
-const dial = (scheme: string, number: string) => void openAddress(`${scheme}:${number}`).catch(() => {}); // a tablet cannot call
+const dial = (scheme: string, number: string) =>
+  void openAddress(`${scheme}:${number}`.replaceAll(' ', '')).catch(() => {}); // a tablet cannot call
 
-/** Opens the phone's dialler with the number of the customer support. */
-export const callHotline = () => dial('tel', config.HOTLINE);
+/** Opens the phone's dialler. */
+export const call = (number: string) => dial('tel', number);
+
+export const callHotline = () => call(config.HOTLINE);
 
 /** An iPhone asks first and comes back to the app after the call. */
 export const promptCall = (number: string) => dial(device.os === 'ios' ? 'telprompt' : 'tel', number);

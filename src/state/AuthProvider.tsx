@@ -70,12 +70,14 @@ function useAuthState() {
       const answer = await postData(`${config.API_URL}/security/verify-otp`, { transactionId, otp });
       if (answer.status !== 200) return answer;
       const { Token, refresh_token } = answer.data.data;
+      if (!Token) throw new Error('The response has no token.');
       await Promise.all([secureStore.set('@Token', Token), secureStore.set('@RefreshToken', refresh_token)]);
       setToken(Token);
       setRefreshToken(refresh_token);
       const account: AxiosResponse = await getData(`${config.API_URL}/security/authenticated/profile`, bearer(Token));
       if (account.status !== 200) return account;
       const { user } = account.data.data;
+      if (!user) throw new Error('The response has no user.');
       await keyValueStore.set('@AuthData', JSON.stringify(user));
       setProfile(user);
       setIsLoggedIn(true);

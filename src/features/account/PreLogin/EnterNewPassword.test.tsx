@@ -29,11 +29,14 @@ test('a new password differs from the old one, and ends the session', async () =
   expect(await sandbox.sent()).toEqual([]);
 
   const path = '/security/change-password/save';
-  const refuse = (status: number, errCode: number) =>
-    sandbox.answer({ method: 'POST', path, status, body: { errors: [{ errCode, desc: 'Too weak.' }] }, times: 1 });
+  const refuse = (status: number, errCode: number, desc: string | null = 'Too weak.') =>
+    sandbox.answer({ method: 'POST', path, status, body: { errors: [{ errCode, desc }] }, times: 1 });
   await refuse(400, 1002);
   update('everest24X');
   await screen.findByText(/Too weak\.$/);
+  await refuse(400, 1001, null);
+  update('everest24X');
+  await screen.findByText('Please Try again later or call customer support.');
   await refuse(403, 1002);
   update('everest24X');
   await screen.findByText(/not been long enough/);

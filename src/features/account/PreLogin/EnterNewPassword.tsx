@@ -38,7 +38,7 @@ function NewPassword({ oldPassword }: { oldPassword: string }) {
   useBackKey(leave);
 
   function refusalOf(failure: unknown) {
-    const { errCode, desc = '' } = firstError(failure) ?? {};
+    const { errCode, desc } = firstError(failure);
     const isRefused = answerOf(failure)?.status === 400;
     if (!isRefused && errCode !== CHANGED_TOO_RECENTLY) return undefined;
     const reason = isRefused

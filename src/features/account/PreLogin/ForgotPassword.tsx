@@ -9,7 +9,9 @@ import {
 } from '../TolLogin/addresses';
 import { DoYouOwnOrvantaPolicy } from '../TolLogin/wizard/DoYouOwnOrvantaPolicy';
 import { useWizardPage, WizardSheet } from '../TolLogin/wizard/WizardSheet';
-import { EnterNumber, type Found } from './components/EnterNumber';
+import { EnterMobileNumber } from './components/EnterMobileNumber';
+import type { Found } from './components/EnterNumber';
+import { EnterPolicyNumber } from './components/EnterPolicyNumber';
 import { FirstPassword } from './components/PasswordStep';
 import { VerifyAccount } from './components/VerifyAccount';
 import { OWNER } from './texts';
@@ -33,6 +35,7 @@ export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPre
   const [details, setDetails] = useState<ForgotPasswordDetails>({ isCustomer: false });
   const { isCustomer, policyNumber, mobileNumber, transactionId } = details;
   const kind = isCustomer ? 'policyNumber' : 'mobileNumber';
+  const NumberStep = isCustomer ? EnterPolicyNumber : EnterMobileNumber;
 
   const verify = (number?: string | null) => postData(API_URL_FORGOTPASSWORD_VERIFY, { isCustomer, [kind]: number });
 
@@ -51,9 +54,8 @@ export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPre
       onPressBackdrop={onPressBackdrop}
     >
       <DoYouOwnOrvantaPolicy key="owner" texts={OWNER} onPressYes={answer(true)} onPressNo={answer(false)} />
-      <EnterNumber
+      <NumberStep
         key={kind}
-        kind={kind}
         verify={verify}
         refusalOf={(failure, wrong) => (answerOf(failure)?.status === 400 ? wrong : undefined)}
         onVerified={(found, typed) => {

@@ -24,7 +24,7 @@ const SEEN = '@is-first-time-login';
 /** The login of the second market: mobile number and password, then a code. */
 export function Login({ isVisible, onPressClose, onPressBackdrop, onChildClose, onLoginSuccessful }: Props) {
   const { login, verifyOtp } = useAuth();
-  const { getCredentials } = useBiometrics();
+  const { getCredentials, saveCredentials } = useBiometrics();
   const [page, setPage] = useWizardPage(isVisible);
   const [user, setUser] = useState<Credentials>({ username: '', password: '' });
 
@@ -39,7 +39,11 @@ export function Login({ isVisible, onPressClose, onPressBackdrop, onChildClose, 
       console.log('The sensor’s user was not read.');
       return [];
     });
-    if (isSeen && owner?.username === user.username) finish();
+    const isOwner = owner?.username === user.username;
+    // The sensor replays the stored password, so it must follow one that was changed.
+    if (isOwner && owner.password !== user.password)
+      await saveCredentials(user.username, user.password).catch(() => console.log('The new password was not stored.'));
+    if (isSeen && isOwner) finish();
     else setPage(2);
   }
 

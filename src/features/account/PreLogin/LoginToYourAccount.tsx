@@ -19,7 +19,7 @@ import { StepPage } from '../TolLogin/components/StepPage';
 import { TextLink } from '../TolLogin/components/TextLink';
 import { useField } from '../TolLogin/useField';
 import { useRequest } from '../TolLogin/wizard/useRequest';
-import { MOBILE_FORM, WRONG_MOBILE } from './components/EnterNumber';
+import { MOBILE_FORM, WRONG_MOBILE } from './components/EnterMobileNumber';
 import { ForgotPassword } from './ForgotPassword';
 import { callSupport } from './support';
 import { CALL, REQUIRED } from './texts';
@@ -86,6 +86,7 @@ export function LoginToYourAccount({ onVerifyLoginSuccess, onChildClose }: Props
 
   const logIn = (user: Credentials, onFailure: (failure: unknown) => void, onSuccess?: () => void) =>
     request(() => login(user.username, user.password), {
+      needs: 'transactionId',
       onAnswer() {
         onVerifyLoginSuccess(user);
         onSuccess?.();
@@ -94,8 +95,8 @@ export function LoginToYourAccount({ onVerifyLoginSuccess, onChildClose }: Props
     });
 
   function refuse(failure: unknown) {
-    const answer = answerOf<{ errDesc?: string }>(failure);
-    if (!answer?.data?.errDesc?.includes(REFUSED)) {
+    const answer = answerOf<{ errDesc?: unknown }>(failure);
+    if (!String(answer?.data?.errDesc).includes(REFUSED)) {
       console.log('The login failed:', answer?.status);
       return setSheet('server');
     }

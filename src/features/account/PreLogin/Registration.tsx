@@ -1,30 +1,21 @@
 import { type ReactNode, useState } from 'react';
-import { answerOf } from '../../../services/failure';
 import { postData } from '../../../services/httpClient';
 import { useAuth } from '../../../state/AuthProvider';
 import { openByName } from '../../../state/navigation';
 import { DoYouOwnOrvantaPolicy } from '../TolLogin/wizard/DoYouOwnOrvantaPolicy';
 import { useArrival, useWizardPage, WizardSheet } from '../TolLogin/wizard/WizardSheet';
-import { API_URL_REGISTER, API_URL_VERIFY } from './addresses';
+import { API_URL_VERIFY } from './addresses';
+import { CreateYourPassword } from './components/CreateYourPassword';
 import { EnableBiometric } from './components/EnableBiometric';
 import type { Found } from './components/EnterNumber';
-import { FirstPassword } from './components/PasswordStep';
 import { RegistrationNumber } from './components/RegistrationNumber';
 import { VerifyAccount } from './components/VerifyAccount';
 import { firstError } from './firstError';
 import type { RegistrationEvent } from './registrationAnalytics';
+import type { RegistrationDetails } from './registrationDetails';
 import { OWNER } from './texts';
 import { startTime } from './tracker';
 import { useReport } from './useReport';
-
-type RegistrationDetails = {
-  isCustomer: boolean;
-  policyNumber: string | null;
-  mobileNumber: string | null;
-  password: string | null;
-  enteredName: string | null;
-  transactionId: string | null;
-};
 
 type Props = {
   isVisible: boolean;
@@ -59,12 +50,20 @@ export function Registration({ isVisible, onPressClose, onPressBackdrop, onChild
   const { isCustomer, policyNumber, mobileNumber, password, enteredName, transactionId } = details;
   const kind = isCustomer ? 'policyNumber' : 'mobileNumber';
 
-  /** What a page does not tell stays as it was. */
   function goOn(next: number, found: Partial<RegistrationDetails>) {
-    const told = Object.entries(found).filter(([, value]) => value !== undefined);
-    setDetails({ ...details, ...Object.fromEntries(told) });
+    setDetails({ ...details, ...found });
     setPage(next);
   }
+
+  /** Sets the fields of both paths, so that nothing of an earlier try reaches the new account. */
+  const takeIdentity = (found: Found, typed: string, name: string) =>
+    goOn(2, {
+      isCustomer: found.isCustomer ?? isCustomer,
+      transactionId: found.transactionId,
+      ...(isCustomer
+        ? { mobileNumber: found.mobileNumber ?? null, policyNumber: found.policyNumber ?? typed, enteredName: null }
+        : { mobileNumber: typed, policyNumber: null, enteredName: found.name ?? name }),
+    });
 
   const verify = (typed: string | null, name: string | null) =>
     postData(API_URL_VERIFY, { isCustomer, [kind]: typed, ...(!isCustomer && { name }) });
@@ -93,22 +92,14 @@ export function Registration({ isVisible, onPressClose, onPressBackdrop, onChild
       </Reported>
       <Reported key={kind} event={isCustomer ? 'enterPolicyState' : 'enterMobileState'}>
         <RegistrationNumber
-          kind={kind}
+          isCustomer={isCustomer}
           verify={verify}
           refusalOf={(failure, wrong) => {
             const error = isCustomer ? firstError(failure) : undefined;
             return (error?.errCode === POLICY_WITH_ACCOUNT && error.desc) || wrong;
           }}
           onSubmit={() => report(isCustomer ? 'enterPolicyAction' : 'enterMobileAction')}
-          onVerified={({ name, ...found }: Found = {}, typed) =>
-            goOn(2, {
-              isCustomer: found.isCustomer,
-              transactionId: found.transactionId,
-              ...(isCustomer
-                ? { mobileNumber: found.mobileNumber, policyNumber: found.policyNumber }
-                : { mobileNumber: typed, enteredName: name }),
-            })
-          }
+          onVerified={takeIdentity}
         />
       </Reported>
       <Reported key="code" event="verifyAccountState">
@@ -118,36 +109,17 @@ export function Registration({ isVisible, onPressClose, onPressBackdrop, onChild
           verify={(code) =>
             verifyOtpRegistration(transactionId, code, isCustomer, enteredName, mobileNumber, policyNumber)
           }
-          onVerified={(answer) => goOn(3, { transactionId: answer?.transactionId })}
+          needs="transactionId"
+          onVerified={(answer) => goOn(3, { transactionId: answer.transactionId })}
           resend={() => verify(details[kind], enteredName)}
-          onResent={(answer) => goOn(2, { transactionId: answer?.transactionId })}
+          onResent={(answer) => goOn(2, { transactionId: answer.transactionId })}
           onChildClose={onChildClose}
         />
       </Reported>
       <Reported key="password" event="createPasswordState">
-        <FirstPassword
-          title="Create Your Password"
-          button="Create Password"
-          save={(chosen) => {
-            report('createPasswordAction');
-            return postData(API_URL_REGISTER, {
-              transactionId,
-              isCustomer,
-              userName: mobileNumber,
-              policyNumber,
-              password: chosen,
-              name: enteredName,
-            });
-          }}
-          refusalOf={(failure) =>
-            answerOf(failure)?.status === 409
-              ? {
-                  title: 'User already exists.',
-                  text: 'An account with the mobile number you entered is already exists. Please use "Forgot Password" to reset your password or contact Customer Support for assistance.',
-                }
-              : undefined
-          }
-          onSaved={(chosen, answer) => goOn(4, { password: chosen, mobileNumber: answer?.mobileNumber })}
+        <CreateYourPassword
+          details={details}
+          onSuccessCreatePassword={(chosen, userName) => goOn(4, { password: chosen, mobileNumber: userName })}
         />
       </Reported>
       <Reported key="biometric" event="biometricState">

@@ -1,4 +1,4 @@
 import { config } from '../../../config';
-import { promptCall } from '../../../platform/callHotline';
+import { call } from '../../../platform/callHotline';
 
-export const callSupport = () => promptCall(config.SECOND_MARKET.CALL_CENTER);
+export const callSupport = () => call(config.SECOND_MARKET.CALL_CENTER);

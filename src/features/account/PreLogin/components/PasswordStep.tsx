@@ -19,13 +19,15 @@ type Props = Pick<ComponentProps<typeof StepPage>, 'header' | 'onBack' | 'onClos
   button: string;
   form: ReturnType<typeof useNewPassword>;
   save: (password: string) => Promise<AxiosResponse>;
-  onSaved: (password: string, answer?: { mobileNumber?: string }) => void;
+  /** The field that the response to `save` must hold. */
+  needs?: 'mobileNumber';
+  onSaved: (password: string, answer: { mobileNumber: string }) => void;
   /** What is said about a refusal. Nothing: the service itself has failed. */
   refusalOf: (failure: unknown) => Refusal | undefined;
 };
 
 /** Takes a new password and saves it. */
-export function PasswordStep({ title, button, form, save, onSaved, refusalOf, ...header }: Props) {
+export function PasswordStep({ title, button, form, save, needs, onSaved, refusalOf, ...header }: Props) {
   const { isLoading, request } = useRequest();
   const [refusal, setRefusal] = useState<Refusal>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -34,6 +36,7 @@ export function PasswordStep({ title, button, form, save, onSaved, refusalOf, ..
     if (!form.check()) return;
     setHasFailed(false);
     void request(() => save(form.password), {
+      needs,
       onAnswer(answer) {
         form.clear();
         onSaved(form.password, answer);

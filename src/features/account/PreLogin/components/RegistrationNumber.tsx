@@ -1,10 +1,12 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Input } from '../../../../ui/Input/Input';
 import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
 import { TermsAndCondition } from '../../../engagement/Legal/TermsAndCondition';
 import { useField } from '../../TolLogin/useField';
 import { REQUIRED } from '../texts';
-import { EnterNumber } from './EnterNumber';
+import { EnterMobileNumber } from './EnterMobileNumber';
+import type { Found, NumberProps } from './EnterNumber';
+import { EnterPolicyNumber } from './EnterPolicyNumber';
 
 /** Forbids a hyphen and a blank, which the recovery lets pass. */
 const POLICY_FORM = /^[a-zA-Z0-9]+$/;
@@ -16,14 +18,15 @@ const demandConsent = () =>
     visibilityTime: 8000,
   });
 
-type Props = Pick<ComponentProps<typeof EnterNumber>, 'kind' | 'refusalOf' | 'onVerified'> & {
-  verify: (typed: string, name: string) => ReturnType<ComponentProps<typeof EnterNumber>['verify']>;
+type Props = Pick<NumberProps, 'refusalOf'> & {
+  isCustomer: boolean;
+  verify: (typed: string, name: string) => ReturnType<NumberProps['verify']>;
+  onVerified: (found: Found, typed: string, name: string) => void;
   onSubmit: () => void;
 };
 
 /** The number of a new user, with the consent; someone without a policy tells the name too. */
-export function RegistrationNumber({ kind, verify, onSubmit, ...step }: Props) {
-  const isOwner = kind === 'policyNumber';
+export function RegistrationNumber({ isCustomer, verify, refusalOf, onVerified, onSubmit }: Props) {
   const [isAgreed, setIsAgreed] = useState(false);
   const [isChecked, setIsChecked] = useState(false);
   const name = useField(
@@ -45,20 +48,23 @@ export function RegistrationNumber({ kind, verify, onSubmit, ...step }: Props) {
   function check() {
     setIsChecked(true);
     if (!isAgreed) demandConsent();
-    const isNamed = isOwner || name.check();
+    const isNamed = isCustomer || name.check();
     return isAgreed && isNamed;
   }
 
+  const step: NumberProps = {
+    verify: (typed) => verify(typed, name.value),
+    refusalOf,
+    onVerified: (found, typed) => onVerified(found, typed, name.value),
+    below: <TermsAndCondition isChecked={isAgreed} isError={isChecked && !isAgreed} onCheck={agree} />,
+    others: { check, isFormCounted: isAgreed, onSubmit },
+  };
+  if (isCustomer) return <EnterPolicyNumber {...step} form={POLICY_FORM} />;
   return (
-    <EnterNumber
+    <EnterMobileNumber
       {...step}
-      kind={kind}
-      title={isOwner ? undefined : 'Enter Your Name and Mobile Number'}
-      form={isOwner ? POLICY_FORM : undefined}
-      verify={(typed) => verify(typed, name.value)}
-      above={!isOwner && <Input {...name.field} label="Your Name" autoCapitalize="words" autoComplete="name" />}
-      below={<TermsAndCondition isChecked={isAgreed} isError={isChecked && !isAgreed} onCheck={agree} />}
-      others={{ check, isFormCounted: isAgreed, onSubmit }}
+      title="Enter Your Name and Mobile Number"
+      above={<Input {...name.field} label="Your Name" autoCapitalize="words" autoComplete="name" />}
     />
   );
 }

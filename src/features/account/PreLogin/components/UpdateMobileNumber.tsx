@@ -1,5 +1,5 @@
 import { UpdateMobileNumber as UpdateStep } from '../../TolLogin/wizard/UpdateMobileNumber';
-import { policyHelp } from './EnterNumber';
+import { policyHelp } from './EnterPolicyNumber';
 
 export const UpdateMobileNumber = ({ onChildClose }: { onChildClose: () => void }) => (
   <UpdateStep

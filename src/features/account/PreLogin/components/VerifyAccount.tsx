@@ -19,7 +19,7 @@ const EXCEEDED = {
 
 type Props = Pick<
   ComponentProps<typeof CodeStep<{ transactionId?: string }>>,
-  'verify' | 'onVerified' | 'resend' | 'onResent' | 'onSubmit'
+  'verify' | 'needs' | 'onVerified' | 'resend' | 'onResent' | 'onSubmit'
 > & {
   mobileNumber: string | null | undefined;
   /** Ends the journey; absent in a login. */
@@ -31,7 +31,7 @@ export const VerifyAccount = ({ mobileNumber, onChildClose, ...step }: Props) =>
     {...step}
     texts={{
       title: 'Verify Your Account',
-      subtitle: `Verification code has been sent to your registered mobile ending ${mobileNumber?.slice(-4) ?? ''}`,
+      subtitle: `Verification code has been sent to your registered mobile ending ${String(mobileNumber ?? '').slice(-4)}`,
       missing: REQUIRED,
       wrong: 'Invalid verification code',
       resendIn: 'Request to resend in ',

@@ -38,6 +38,8 @@ type Props<Answer> = {
   /** Whom to call when no code arrives, with the link in the middle. */
   note: [before: string, link: string, after: string];
   verify: (code: string) => Promise<AxiosResponse>;
+  /** The field that the response to `verify` must hold. */
+  needs?: keyof Answer & string;
   onVerified: (answer: Answer) => void;
   /** Asks for a new code, which belongs to a transaction of its own. */
   resend: () => Promise<AxiosResponse>;
@@ -53,6 +55,7 @@ export function CodeStep<Answer>({
   texts,
   note,
   verify,
+  needs,
   onVerified,
   resend,
   onResent,
@@ -75,6 +78,7 @@ export function CodeStep<Answer>({
     onSubmit?.();
     if (failures >= FAILURES) return setIsTooMany(true);
     void request(() => verify(filled), {
+      needs,
       onAnswer: onVerified,
       onFailure(failure) {
         console.log('The code was not verified:', answerOf(failure)?.status); // the failure itself holds the code
@@ -91,6 +95,7 @@ export function CodeStep<Answer>({
 
   const sendAgain = () =>
     request(resend, {
+      needs: 'transactionId',
       onAnswer(answer) {
         setIsResendOffered(false);
         onResent?.(answer);

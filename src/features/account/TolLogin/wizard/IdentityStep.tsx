@@ -74,6 +74,7 @@ export function IdentityStep<Found>({
     others?.onSubmit();
     if (failures >= FAILURES) return setSheet('tooMany');
     void request(() => verify(number.value), {
+      needs: 'transactionId',
       onAnswer(found) {
         setFailures(0);
         setRefusal(undefined);

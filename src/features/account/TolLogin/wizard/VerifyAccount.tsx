@@ -28,13 +28,13 @@ function report(failure: unknown): never {
 
 export function VerifyAccount({ details, onNewCode, onVerifyOtpSuccess, onChildClose }: Props) {
   const { translate } = useLocalization();
-  const { mobileNumber = '', policyNumber, transactionId } = details;
+  const { mobileNumber, policyNumber, transactionId } = details;
 
   return (
     <CodeStep<RecoveryDetails>
       texts={{
         title: translate('login', 'verify_account'),
-        subtitle: translate('login', 'verification_code_sent') + mobileNumber.slice(-4),
+        subtitle: translate('login', 'verification_code_sent') + `${mobileNumber ?? ''}`.slice(-4),
         missing: translate('login', 'invalid_verification_code'),
         wrong: translate('login', 'invalid_verification_code'),
         resendIn: translate('login', 'resend_in'),

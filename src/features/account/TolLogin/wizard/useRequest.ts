@@ -6,7 +6,17 @@ type Outcome = {
   /** What stands under `data` in an answer with the status 200. */
   onAnswer: (data: AxiosResponse['data']) => void;
   onFailure: (failure: unknown) => void;
+  /** The field of `data` that the next step depends on: a response without it is a failure. */
+  needs?: string;
 };
+
+function checked(response: AxiosResponse, needs?: string) {
+  const { status, data: body } = response;
+  // A Wi-Fi portal answers any request with its own page and status 200.
+  if (typeof body === 'string' && /^\s*</.test(body)) throw new Error('The response is a web page.');
+  if (status === 200 && needs && !body?.data?.[needs]) throw new Error(`The response has no ${needs}.`);
+  return response;
+}
 
 /** One request of a page at a time. What comes after the page was left is dropped. */
 export function useRequest() {
@@ -21,12 +31,14 @@ export function useRequest() {
     };
   }, [isInView]);
 
-  async function request(send: () => Promise<AxiosResponse>, { onAnswer, onFailure }: Outcome) {
+  async function request(send: () => Promise<AxiosResponse>, { onAnswer, onFailure, needs }: Outcome) {
     if (isLoading) return;
     setIsLoading(true);
-    const answer = await send().catch((failure) => {
-      if (isWaiting.current) onFailure(failure);
-    });
+    const answer = await send()
+      .then((response) => checked(response, needs))
+      .catch((failure) => {
+        if (isWaiting.current) onFailure(failure);
+      });
     setIsLoading(false);
     if (isWaiting.current && answer?.status === 200) onAnswer(answer.data?.data);
   }

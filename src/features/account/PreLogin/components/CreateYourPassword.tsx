@@ -1,0 +1,38 @@
+import { answerOf } from '../../../../services/failure';
+import { postData } from '../../../../services/httpClient';
+import { API_URL_REGISTER } from '../addresses';
+import type { RegistrationDetails } from '../registrationDetails';
+import { useReport } from '../useReport';
+import { FirstPassword } from './PasswordStep';
+
+const USER_EXISTS = {
+  title: 'User already exists.',
+  text: 'An account with the mobile number you entered is already exists. Please use "Forgot Password" to reset your password or contact Customer Support for assistance.',
+};
+
+type Props = {
+  details: RegistrationDetails;
+  onSuccessCreatePassword: (password: string, mobileNumber: string) => void;
+};
+
+/** The step that creates the account. */
+export function CreateYourPassword({ details, onSuccessCreatePassword }: Props) {
+  const { transactionId, isCustomer, mobileNumber: userName, policyNumber, enteredName: name } = details;
+  const report = useReport();
+
+  function register(password: string) {
+    report('createPasswordAction');
+    return postData(API_URL_REGISTER, { transactionId, isCustomer, userName, policyNumber, password, name });
+  }
+
+  return (
+    <FirstPassword
+      title="Create Your Password"
+      button="Create Password"
+      save={register}
+      needs="mobileNumber"
+      refusalOf={(failure) => (answerOf(failure)?.status === 409 ? USER_EXISTS : undefined)}
+      onSaved={(password, { mobileNumber }) => onSuccessCreatePassword(password, mobileNumber)}
+    />
+  );
+}
