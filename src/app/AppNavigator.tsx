@@ -1,7 +1,5 @@
 import type { StaticParamList } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense } from 'react';
-import { View } from 'react-native';
 import { lazy } from '../base/lazy';
 import { COLORS } from '../base/palette';
 import { config } from '../config';
@@ -43,6 +41,7 @@ import { medicineReminderRoutes } from '../features/vitalis/MedicineReminder/rou
 import { myHealthRoutes } from '../features/vitalis/MyHealth/routes';
 import { myOfferRoutes } from '../features/vitalis/MyOffer/routes';
 import { waterReminderRoutes } from '../features/vitalis/WaterReminderTracker/routes';
+import { ScreenFrame } from '../ui/ErrorBoundary/ScreenFrame';
 import { TolmarLoader } from '../ui/TolmarLoader/TolmarLoader';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
@@ -56,9 +55,7 @@ const gallery: object =
 
 const RootStack = createNativeStackNavigator({
   screenOptions: { headerShown: false, contentStyle: { backgroundColor: COLORS.white } },
-  screenLayout: ({ children }) => (
-    <Suspense fallback={<View style={{ flex: 1, backgroundColor: COLORS.white }} />}>{children}</Suspense>
-  ),
+  screenLayout: ({ children }) => <ScreenFrame>{children}</ScreenFrame>,
   screens: {
     ...appIntroRoutes,
     ...onboardQuestRoutes,

@@ -7,3 +7,6 @@ export const digitsOf = (text: string) => latinDigits(text).replace(/\D/g, '');
 /** Other signs stay as they are. */
 export const toBanglaNumber = (number: number | string) =>
   String(number).replace(/\d/g, (digit) => String.fromCharCode('০'.charCodeAt(0) + Number(digit)));
+
+/** "1,500,000" becomes "1500000"; other commas stay. */
+export const withoutDigitCommas = (text: string) => text.replace(/(\d),(?=\d)/g, '$1');

@@ -95,6 +95,10 @@ const phone = {
 /** Adds what only the layers above can do, such as opening a page. */
 export const offer = (controls: object) => void Object.assign(phone, controls);
 
+/** Taken before a release build silences the console: a journey fails on this line. */
+const printError = console.error;
+export const reportRenderFailure = (message: string) => printError(`Render failed: ${message}`);
+
 declare global {
   interface Window {
     phone: typeof phone;

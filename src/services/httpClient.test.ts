@@ -1,6 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
+import { announceUserChange } from '../base/userChange';
 import { secureStore } from '../platform/secureStore';
 import { liveSandbox } from '../testing/liveSandbox';
+import { isConnectionFailure } from './failure';
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let client: typeof import('./httpClient');
@@ -103,6 +105,31 @@ test.each<[string, Session]>([
 
   await getThings();
   expect((await sent()).at(-1)).toEqual(['/things', now['@Token'] && 'Bearer theirs', now['@Issuer']]);
+});
+
+test('a renewal answered without a token stores nothing', async () => {
+  await refuseThings(2);
+  await sandbox.answer({ method: 'POST', path: '*/*token*', status: 200, body: {} });
+  await expect(getThings()).rejects.toMatchObject({ response: { status: 401 } });
+  expect(await stored()).toEqual(session);
+});
+
+test("a Wi-Fi portal's page counts as a lost connection", async () => {
+  await sandbox.answer({ method: 'GET', path: '/things', status: 200, body: '<!DOCTYPE html><p>Log in to the Wi-Fi' });
+  for (const request of [getThings, () => client.getData(`${sandbox.at}/things`)])
+    expect(isConnectionFailure(await request().catch((failure) => failure))).toBe(true);
+});
+
+test.each([200, 500])('a response with status %i to the user before reaches nobody', async (status) => {
+  await sandbox.answer({ method: 'GET', path: '/things', status, body: 'theirs', times: 1 });
+  const settled = jest.fn();
+  await new Promise<void>((resolve) => {
+    const transformResponse = () => resolve(announceUserChange()); // the user changes as the response arrives
+    client.axiosPrivate.get(`${sandbox.at}/things`, { transformResponse }).then(settled, settled);
+  });
+  await refuseThings(0);
+  expect((await getThings()).data).toBe('things');
+  expect(settled).not.toHaveBeenCalled();
 });
 
 test('a token without its issuer is no session; the screen and the phone are told all the same', async () => {

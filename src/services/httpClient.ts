@@ -1,11 +1,13 @@
-import axios, { type AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { getCurrentRouteName } from '../base/routeState';
+import { watchUser } from '../base/userChange';
 import { config } from '../config';
 import { device } from '../platform/device';
 import { secureStore } from '../platform/secureStore';
+import { optional, type Read, record, required, text } from './requests/readers';
 import { sessionInTurn } from './sessionInTurn';
 
-type Replayable = InternalAxiosRequestConfig & { isRetried?: boolean };
+type Replayable = InternalAxiosRequestConfig & { isRetried?: boolean; isSameUser?: () => boolean };
 
 /** The client of the gateway and the policy service: it adds the session and renews an ended one once. */
 export const axiosPrivate = axios.create();
@@ -23,9 +25,12 @@ const consumerInfo = () =>
     userVersion: device.osVersion,
   });
 
-axiosPrivate.interceptors.request.use(async (request) => {
+axiosPrivate.interceptors.request.use(async (request: Replayable) => {
+  const isSameUser = request.isSameUser ?? watchUser();
   const [token, issuer] = await Promise.all([stored('@Token'), stored('@Issuer')]);
   if (token && issuer) {
+    request.isSameUser = isSameUser;
+    await dropForEarlierUser(request);
     request.headers.set('Authorization', `Bearer ${token}`);
     request.headers.set('X-Bearer-Issuer', issuer);
   }
@@ -33,8 +38,29 @@ axiosPrivate.interceptors.request.use(async (request) => {
   return request;
 });
 
-axiosPrivate.interceptors.response.use(undefined, async (failure: AxiosError) => {
+/**
+ * After a login or logout, a request of the user before never settles: a failure too would show a toast to the next
+ * user, or go on to a further request under their token.
+ */
+async function dropForEarlierUser(request: Replayable | undefined) {
+  if (request?.isSameUser?.() === false) await new Promise(() => {});
+}
+
+/** A Wi-Fi portal answers every request with its own page and status 200. The server was not reached. */
+function refuseWebPage(response: AxiosResponse) {
+  if (typeof response.data === 'string' && /^\s*<(?!\?xml)/.test(response.data))
+    throw new AxiosError('A web page came in place of the response', AxiosError.ERR_NETWORK);
+  return response;
+}
+
+async function accept(response: AxiosResponse) {
+  await dropForEarlierUser(response.config);
+  return refuseWebPage(response);
+}
+
+axiosPrivate.interceptors.response.use(accept, async (failure: AxiosError) => {
   const request = failure.config as Replayable | undefined;
+  await dropForEarlierUser(request);
   if (failure.response?.status !== 401 || !request || request.isRetried) throw failure;
   request.isRetried = true;
   const refreshToken = await stored('@RefreshToken');
@@ -44,12 +70,14 @@ axiosPrivate.interceptors.response.use(undefined, async (failure: AxiosError) =>
     if (tokens) await keep(tokens);
     return true;
   });
+  await dropForEarlierUser(request);
   if (!isSignedIn) throw failure; // logged out meanwhile: nothing of it is kept or sent
   if (tokens) request.headers.set('Authorization', `Bearer ${tokens.access_token}`);
   return axiosPrivate.request(request);
 });
 
-type Tokens = { access_token: string; refresh_token?: string };
+const renewal = record({ access_token: required(text), refresh_token: optional(text) });
+type Tokens = Read<typeof renewal>;
 
 /** The app's own name and password at its token service. */
 export const basicCredentials = () => `Basic ${btoa(`${config.CUSTOM_AUTH_USERNAME}:${config.CUSTOM_AUTH_PASSWORD}`)}`;
@@ -58,7 +86,7 @@ async function renewedTokens(refreshToken: string | null): Promise<Tokens> {
   const ping = (await stored('@Issuer')) === 'PING';
   const form = new URLSearchParams({ grant_type: 'refresh_token', refresh_token: refreshToken ?? '' });
   if (ping) form.append('client_id', config.PING_CLIENT_ID);
-  const { data } = await axios.post<Tokens>(
+  const { data } = await axios.post(
     ping ? `${config.PING_URL}/as/token.oauth2` : `${config.API_URL}/auth/oauth2/token`,
     form.toString(),
     {
@@ -68,8 +96,9 @@ async function renewedTokens(refreshToken: string | null): Promise<Tokens> {
       },
     },
   );
+  const tokens = renewal.read(data);
   // The identity provider's refresh token stays as it was.
-  return ping ? { access_token: data.access_token } : data;
+  return ping ? { access_token: tokens.access_token } : tokens;
 }
 
 /** Requests that are refused at the same time renew one after the other: this is the latest refresh token of theirs. */
@@ -88,8 +117,9 @@ async function keep({ access_token, refresh_token }: Tokens) {
   ]);
 }
 
-export const getData = (url: string, options?: AxiosRequestConfig) => axios.get(url, options);
-export const postData = (url: string, body?: unknown, options?: AxiosRequestConfig) => axios.post(url, body, options);
+export const getData = (url: string, options?: AxiosRequestConfig) => axios.get(url, options).then(refuseWebPage);
+export const postData = (url: string, body?: unknown, options?: AxiosRequestConfig) =>
+  axios.post(url, body, options).then(refuseWebPage);
 
 /** Without a session: the whole response under `data`. */
 export const requestAPI = async (url: string, body?: unknown, options?: AxiosRequestConfig, post = true) => ({

@@ -5,6 +5,7 @@ import { whileBusy } from '../base/whileBusy';
 import { config } from '../config';
 import { keyValueStore } from '../platform/keyValueStore';
 import { secureStore } from '../platform/secureStore';
+import { useUserState } from './useUserState';
 
 /** The older login's user record; only the second-edition screens read it. */
 type Profile = UserProfile | null | undefined;
@@ -27,7 +28,7 @@ const client = () => import('../services/httpClient');
 const bearer = (token: string | null) => ({ headers: { Authorization: `Bearer ${token}` } });
 
 function useAuthState() {
-  const [profile, setProfileState] = useState<Profile>(undefined);
+  const [profile, setProfileState] = useUserState<Profile>(undefined);
   const [isLoading, setIsLoading] = useState(false);
   const [isLoggedIn, setIsLoggedIn] = useState(false);
   const [token, setToken] = useState<string | null>(null);

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
+import { useUserState } from './useUserState';
 
 const Context = createContext({ paramsPolicyData: '', setPar: (_policyNumber: string) => {} });
 
@@ -6,6 +7,6 @@ const Context = createContext({ paramsPolicyData: '', setPar: (_policyNumber: st
 export const useCousomerPortal = () => useContext(Context);
 
 export function CousomerPortalProvider({ children }: { children: ReactNode }) {
-  const [paramsPolicyData, setPar] = useState('');
+  const [paramsPolicyData, setPar] = useUserState('');
   return <Context value={{ paramsPolicyData, setPar }}>{children}</Context>;
 }

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
+import { useUserState } from './useUserState';
 
 const Context = createContext({
   exitNav: 'Home',
@@ -11,7 +12,7 @@ const Context = createContext({
 export const useLeadGen = () => useContext(Context);
 
 export function LeadGenProvider({ children }: { children: ReactNode }) {
-  const [exitNav, setExitNav] = useState('Home');
-  const [AssessData, setAssessData] = useState<object>({});
+  const [exitNav, setExitNav] = useUserState('Home');
+  const [AssessData, setAssessData] = useUserState<object>({});
   return <Context value={{ exitNav, setExitNav, setAssessData, AssessData }}>{children}</Context>;
 }

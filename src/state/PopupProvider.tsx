@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
+import { useUserState } from './useUserState';
 
 const Context = createContext({ popupShow: false, setIsPopupShow: (_on: boolean) => {} });
 
@@ -6,6 +7,6 @@ const Context = createContext({ popupShow: false, setIsPopupShow: (_on: boolean)
 export const usePopup = () => useContext(Context);
 
 export function PopupProvider({ children }: { children: ReactNode }) {
-  const [popupShow, setIsPopupShow] = useState(false);
+  const [popupShow, setIsPopupShow] = useUserState(false);
   return <Context value={{ popupShow, setIsPopupShow }}>{children}</Context>;
 }

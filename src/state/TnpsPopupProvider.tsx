@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
+import { useUserState } from './useUserState';
 
 export type TnpsFeature = 'BASIC_INFO' | 'PAYMENT_INFO' | 'PREMIUM_CERTIFICATE';
 type Due = TnpsFeature | false | null;
@@ -14,7 +15,7 @@ const Context = createContext({
 export const useTnpsPopup = () => useContext(Context);
 
 export function TnpsPopupProvider({ children }: { children: ReactNode }) {
-  const [isTnpsPopup, setTnpsPopup] = useState<Due>(null);
-  const [tnpsPopupVisible, showTnpsPopup] = useState(true);
+  const [isTnpsPopup, setTnpsPopup] = useUserState<Due>(null);
+  const [tnpsPopupVisible, showTnpsPopup] = useUserState(true);
   return <Context value={{ isTnpsPopup, setTnpsPopup, tnpsPopupVisible, showTnpsPopup }}>{children}</Context>;
 }

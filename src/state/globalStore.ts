@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { onUserChange } from '../base/userChange';
 import type { MedEasyProduct } from '../services/requests/healthMart';
 
 /** A medicine that the user has chosen, and how many of it. */
@@ -15,10 +16,12 @@ type Cart = {
   category: string;
 };
 
-/** Lives as long as the app, also beyond a logout. The first screen that needs it loads it. */
+/** Lives until the next login or logout. The first screen that needs it loads it. */
 export const useGlobalStore = create<{ cart: Cart }>(() => ({
   cart: { items: [], totalAmount: 0, title: '', category: '' },
 }));
+
+onUserChange(() => useGlobalStore.setState(useGlobalStore.getInitialState()));
 
 const setterOf =
   <Field extends keyof Cart>(field: Field) =>

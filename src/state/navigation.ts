@@ -78,6 +78,16 @@ export function resetAboveLogin<Name extends RouteName>(name: Name, ...[params]:
     navigation.dispatch(CommonActions.reset({ index: 1, routes: [{ name: 'loginScreen' }, route] }));
 }
 
+/** For a login on top of another session: closes the home host and the pages between it and the login page. */
+export function closeSignedInPages() {
+  const state = navigation.isReady() ? navigation.getRootState() : undefined;
+  const names = state?.routes.map(({ name }) => name) ?? [];
+  if (!state || !names.includes('dashboard')) return;
+  const routes = state.routes.slice(Math.max(names.lastIndexOf('dashboard') + 1, names.lastIndexOf('loginScreen')));
+  if (routes.length) navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+  else resetTo('loginScreen');
+}
+
 export function goBack() {
   if (navigation.isReady() && navigation.canGoBack()) navigation.goBack();
 }

@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
+import { onUserChange } from '../base/userChange';
 
 /**
  * What was read from the server and may be shown again. Hooks take it as their second argument, `useQuery({…}, serverCache)`:
@@ -12,3 +13,5 @@ export const serverCache = new QueryClient({
     mutations: { networkMode: 'always' },
   },
 });
+
+onUserChange(() => serverCache.clear());

@@ -2,7 +2,7 @@ import { keyValueStore } from '../platform/keyValueStore';
 import { secureStore } from '../platform/secureStore';
 import { keepSession, removeSession } from './session';
 
-jest.mock('./navigation', () => ({ resetTo: jest.fn() }));
+jest.mock('./navigation', () => ({ closeSignedInPages: jest.fn(), resetTo: jest.fn() }));
 
 const tokens = { access_token: 'access', refresh_token: 'refresh' };
 const stored = () =>

@@ -1,7 +1,8 @@
+import { announceUserChange } from '../base/userChange';
 import { keyValueStore } from '../platform/keyValueStore';
 import { secureStore } from '../platform/secureStore';
 import { sessionInTurn } from '../services/sessionInTurn';
-import { resetTo } from './navigation';
+import { closeSignedInPages, resetTo } from './navigation';
 
 const secrets = ['@Token', '@RefreshToken', '@Issuer', '@cookie'];
 const times = ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'];
@@ -19,6 +20,9 @@ export const keepSession = (
 ) =>
   sessionInTurn(async () => {
     if (!access_token || !refresh_token) throw new Error('The answer held no tokens');
+    // Before the tokens change, so that no page of the user before asks anything with them.
+    closeSignedInPages();
+    announceUserChange();
     try {
       await keyValueStore.removeMany(times); // of a session without an account, which this one follows
       await secureStore.set('@Token', access_token);
@@ -46,7 +50,7 @@ const forget = (entries: string[]) =>
 
 /** Ends the signed-in state on this phone. Read what the issuer must be told before. */
 export const removeSession = ({ isDeletion = false } = {}) =>
-  sessionInTurn(() => forget(isDeletion ? marks : [...marks, promotion]));
+  sessionInTurn(() => forget(isDeletion ? marks : [...marks, promotion]).finally(announceUserChange));
 
 /** Leaves the page on which a signed-out user starts again, with the notice of the logout. */
 export async function resetToSignedOut() {

@@ -4,7 +4,7 @@ import type { UserProfile } from '../base/profile';
 import { whileBusy } from '../base/whileBusy';
 import { type FamilyMember, getMembers } from '../services/requests/profile';
 import { useAuth } from './AuthProvider';
-import { useLoader } from './LoaderProvider';
+import { useSetLoading } from './LoaderProvider';
 
 /** The user, or one of the family. */
 export type Member = Partial<Omit<FamilyMember, 'id'>> & Omit<UserProfile, keyof FamilyMember> & { id?: number };
@@ -16,7 +16,7 @@ export const myself = (profile: UserProfile | null | undefined) =>
 /** Whom a health tool can be used for: first the user as "Myself", then the family. */
 export function useFamilyMembers(isLoadedAtOnce = false) {
   const { profile } = useAuth();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const [members, setMembers] = useState<Member[]>([]);
   const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef(0);

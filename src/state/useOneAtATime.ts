@@ -1,19 +1,21 @@
 import { useRef } from 'react';
-import { useLoader } from './LoaderProvider';
+import { whileBusy } from '../base/whileBusy';
+import { useSetLoading } from './LoaderProvider';
+import { useIsStillOpen } from './useIsStillOpen';
 
-/** Runs work under the loader, which goes off whatever comes of it. What is started meanwhile does not run. */
+/**
+ * Runs work under the loader, which goes off whatever comes of it. What is started meanwhile does not run.
+ * The user can leave the page meanwhile: the work asks `isStillOpen` before it navigates or changes a shared record.
+ */
 export function useOneAtATime() {
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
+  const isStillOpen = useIsStillOpen();
   const isBusy = useRef(false);
-  return async (work: () => Promise<unknown>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setLoading(true);
-    try {
-      await work();
-    } finally {
-      isBusy.current = false;
-      setLoading(false);
-    }
+  function setBusy(on: boolean) {
+    isBusy.current = on;
+    setLoading(on);
+  }
+  return async (work: (isStillOpen: () => boolean) => Promise<unknown>) => {
+    if (!isBusy.current) await whileBusy(setBusy, () => work(isStillOpen));
   };
 }

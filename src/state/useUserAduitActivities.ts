@@ -29,7 +29,7 @@ async function send({ uuId, identifier, status, errorSteps, errorRemarks, commen
     errorRemarks,
     comments,
   };
-  await call('POST', 'userAudit', 'saveUserAudit', [], [], { body });
+  await call('POST', 'userAudit', 'saveUserAudit', { body });
 }
 
 /** Reports a step of a login or registration, in the background. Not a hook, for all its name. */

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { call } from '../services/requests/call';
 import { useAuth } from '../state/AuthProvider';
-import { useLoader } from '../state/LoaderProvider';
+import { useSetLoading } from '../state/LoaderProvider';
 import { useLocalization } from '../state/LocalizationProvider';
 import { OrvantaToast } from './OrvantaToast/OrvantaToast';
 
@@ -13,7 +13,7 @@ const refusals: Record<number, (answer: { message?: string }) => string | undefi
 /** Uploads the signed-in user's cropped photo; gives it back once it is saved. */
 export function useProfileImage() {
   const { profile } = useAuth();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { translate } = useLocalization();
 
   async function onImageCropped({ data: profilePhoto }: { data: string }) {
@@ -21,7 +21,7 @@ export function useProfileImage() {
     setLoading(true);
     try {
       const body = { profilePhoto };
-      const { status } = await call('PUT', 'profileService', 'uploadPhoto', ['uuid'], [profile.uuid], { body });
+      const { status } = await call('PUT', 'profileService', 'uploadPhoto', { path: { uuid: profile.uuid }, body });
       if (status !== 200) return undefined;
       const text1 = translate('profile', 'profile_photo_toast_message');
       setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);

@@ -7,7 +7,7 @@ import { config } from '../../config';
 import { getUrl } from '../../services/endpoints';
 import { axiosPrivate } from '../../services/httpClient';
 import { useAuth } from '../../state/AuthProvider';
-import { useLoader } from '../../state/LoaderProvider';
+import { useSetLoading } from '../../state/LoaderProvider';
 import { goBack } from '../../state/navigation';
 import { HeaderInnerPage } from '../../ui/HeaderInnerPage/HeaderInnerPage';
 import { InputDropdownModal } from '../../ui/InputDropdownModal/InputDropdownModal';
@@ -28,7 +28,7 @@ export default function SwitchProfile(): React.JSX.Element | null {
 
 function SampleProfiles() {
   const { profile, setProfile } = useAuth();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
 
   async function choose(uuid: string) {
     const sample = samples.find((known) => known.uuid === uuid);

@@ -12,7 +12,7 @@ import { getShowLeadValue } from '../../services/requests/homeDashboard';
 import { eventBasedPushNotifi } from '../../services/requests/notifications';
 import { getProfileDetails } from '../../services/requests/profile';
 import { useAuth } from '../../state/AuthProvider';
-import { useLoader } from '../../state/LoaderProvider';
+import { useSetLoading } from '../../state/LoaderProvider';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { open, resetTo, type Tab } from '../../state/navigation';
 import { signedInUuid } from '../../state/session';
@@ -86,7 +86,7 @@ function openHeldOffer() {
 /** Loads the signed-in profile, now and whenever a screen asks for it; a waiting app link then has its page. */
 function useProfileLoad() {
   const { setProfile } = useAuth();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const asked = useRef(0);
 
   const load = useEffectEvent(async () => {

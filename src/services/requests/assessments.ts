@@ -46,14 +46,14 @@ export type CalorieAssessmentRecord = {
 };
 
 export const saveAssesment = (body: Partial<DiabetesAssessmentRecord>, uuid: string) =>
-  call('POST', 'diabeticAssesment', 'saveAssesment', ['uuid'], [uuid], { body });
+  call('POST', 'diabeticAssesment', 'saveAssesment', { path: { uuid }, body });
 
 export const saveCardiacAssessment = (uuid: string, body: Partial<CardiacAssessmentRecord> = {}) =>
-  call('POST', 'cardiacAssessment', 'saveCardiacAssessment', ['uuid'], [uuid], { body });
+  call('POST', 'cardiacAssessment', 'saveCardiacAssessment', { path: { uuid }, body });
 
 /** `data` in the answer is the daily need in kilocalories. */
 export const saveCaloriecAssessment = (body: Partial<CalorieAssessmentRecord> = {}) =>
-  call<{ success: boolean; data?: number }>('POST', 'calorieAssessment', 'saveCalorieAssessment', [], [], { body });
+  call<{ success: boolean; data?: number }>('POST', 'calorieAssessment', 'saveCalorieAssessment', { body });
 
 /** The answers are the English texts; a question that was not asked is "". */
 export type DailyAssessmentRecord = {
@@ -77,4 +77,4 @@ export type DailyAssessmentRecord = {
 };
 
 export const saveDailyAssessment = (body: DailyAssessmentRecord) =>
-  call('POST', 'dailyAssessmentService', 'postAssessment', [], [], { body });
+  call('POST', 'dailyAssessmentService', 'postAssessment', { body });

@@ -60,7 +60,7 @@ export const getFormDataList = () =>
   call<{ data?: { medication_timing?: MedicationTiming[] } }>('GET', 'bloodSugar', 'formDataList');
 
 export const saveBloodSugar = (body: Partial<BloodSugarRecord> = {}) =>
-  call('POST', 'bloodSugar', 'saveBloodSugar', [], [], { body });
+  call('POST', 'bloodSugar', 'saveBloodSugar', { body });
 
 /** `date` is "DD/MM/YYYY", here and below. */
 export const getBloodSugarData = <Of extends Period = 'daily'>(
@@ -70,7 +70,8 @@ export const getBloodSugarData = <Of extends Period = 'daily'>(
   memberId?: Id | null,
   isFamilyMember = false,
 ) =>
-  call<BloodSugarListAnswer<Of>>('GET', 'bloodSugar', 'bloodSugarList', ['type'], [period], {
+  call<BloodSugarListAnswer<Of>>('GET', 'bloodSugar', 'bloodSugarList', {
+    path: { type: period },
     query: {
       uuid,
       date: period === 'yearly' ? undefined : date,
@@ -85,19 +86,19 @@ export const deleteBloodSugarRecord = (
   memberId: Id | null | undefined = undefined,
   date = '',
 ) =>
-  call<BloodSugarRemovalAnswer>('DELETE', 'bloodSugar', 'saveBloodSugar', [], [], {
+  call<BloodSugarRemovalAnswer>('DELETE', 'bloodSugar', 'saveBloodSugar', {
     query: { id, uuid, date, associateId: isFamilyMember ? memberId : undefined },
   });
 
 /** No `bloodSugar` in the answer: no readings yet. */
 export const getBloodSugarDataByUser = (uuid = '', isFamilyMember = false, memberId?: Id | null) =>
-  call<{ bloodSugar?: unknown }>('GET', 'bloodSugar', 'saveBloodSugar', [], [], {
+  call<{ bloodSugar?: unknown }>('GET', 'bloodSugar', 'saveBloodSugar', {
     query: { profileId: uuid, associateId: isFamilyMember ? memberId : undefined },
   });
 
 export const saveLastVisitedProfile = (body: { uuid?: string; associateId?: string }) =>
-  call('POST', 'bloodSugar', 'saveLastVisitedProfile', [], [], { body });
+  call('POST', 'bloodSugar', 'saveLastVisitedProfile', { body });
 
 /** By the profile's number, not its uuid. */
 export const getBloodSugarDataById = (id: number | null = null) =>
-  call<BloodSugarTrackerSummary>('GET', 'bloodSugar', 'getBloodSugarData', ['id'], [String(id)]);
+  call<BloodSugarTrackerSummary>('GET', 'bloodSugar', 'getBloodSugarData', { path: { id: String(id) } });

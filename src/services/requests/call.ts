@@ -1,34 +1,62 @@
+import type { AxiosResponse } from 'axios';
 import { type ENDPOINTS, getUrl } from '../endpoints';
 import { axiosPrivate } from '../httpClient';
+import type { Reader } from './readers';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
-type Extras = {
+type Options<Data> = {
+  /** Values for the URL's placeholders: `uuid` for ":uuid". A list fills several segments. */
+  path?: Record<string, string | number | string[]>;
   /** In this order; a key without a value is left out. */
   query?: Record<string, string | number | boolean | null | undefined>;
   body?: unknown;
   headers?: Record<string, string>;
+  /** Tidies the response's body, which is `unknown` without it. */
+  read?: Reader<Data>;
 };
 type Endpoints = typeof ENDPOINTS;
 type Operation = { [Service in keyof Endpoints]: [service: Service, operation: keyof Endpoints[Service]] };
 
-function withQuery(url: string, query: Extras['query'] = {}) {
+/** Ids also come from notifications and links: none may choose another operation. */
+function segment(value: string | number) {
+  // A URL resolves these two even when their dots are escaped.
+  if (value === '.' || value === '..') throw new Error('Not a path segment');
+  return encodeURIComponent(value);
+}
+
+const withPath = (url: string, path: Options<unknown>['path'] = {}) =>
+  Object.entries(path).reduce(
+    (filled, [name, value]) => filled.replace(`:${name}`, [value].flat().map(segment).join('/')),
+    url,
+  );
+
+function withQuery(url: string, query: Options<unknown>['query'] = {}) {
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`);
   return pairs.length ? `${url}?${pairs.join('&')}` : url;
 }
 
-/** Asks the gateway or the policy service as the signed-in user. A failure reaches the caller unchanged. */
-export const send = <Answer>(method: Method, url: string, { query, body, headers }: Extras = {}) =>
-  axiosPrivate.request<Answer>({ method, url: withQuery(url, query), data: body, headers });
-
-/** `send` to an operation of `ENDPOINTS`, whose placeholders `names` take the `values`. */
-export const call = <Answer = unknown>(
+/**
+ * Asks the gateway or the policy service as the signed-in user. A failure reaches the caller unchanged.
+ * Arguments go into `path` and `query`, which escape them, never into `url`.
+ */
+export async function send<Data = unknown>(
   method: Method,
-  ...[service, operation, names, values, extras]: [
-    ...Operation[keyof Operation],
-    names?: string[],
-    values?: (string | number)[],
-    extras?: Extras,
-  ]
-) => send<Answer>(method, getUrl(service, operation as never, names, values), extras);
+  url: string,
+  { path, query, body, headers, read }: Options<Data> = {},
+): Promise<AxiosResponse<Data>> {
+  const response = await axiosPrivate.request({
+    method,
+    url: withQuery(withPath(url, path), query),
+    data: body,
+    headers,
+  });
+  return read ? { ...response, data: read.read(response.data) } : response;
+}
+
+/** `send` to an operation of `ENDPOINTS`. */
+export const call = <Data = unknown>(
+  method: Method,
+  ...[service, operation, options]: [...Operation[keyof Operation], options?: Options<Data>]
+) => send<Data>(method, getUrl(service, operation as never), options);

@@ -44,17 +44,13 @@ export type Cards = {
 };
 
 export const getCarePathWay = (uuid: string) =>
-  call<{ carePathways?: CarePathways }>('GET', 'carePathWay', 'getCarePathWay', ['uuid'], [uuid]);
+  call<{ carePathways?: CarePathways }>('GET', 'carePathWay', 'getCarePathWay', { path: { uuid } });
 
 export const getVitalisCarePathways = (uuid: string) =>
-  call<Cards>('GET', 'careVitalisPathways', 'careVitalisPathways', ['uuid'], [uuid]);
+  call<Cards>('GET', 'careVitalisPathways', 'careVitalisPathways', { path: { uuid } });
 
 /** The Premium plan first, then the Standard one. */
 export const getViewDetailsData = (uuid: string) =>
-  call<{ viewDetails?: { membershipType?: MembershipPlanDetails[] } }>(
-    'GET',
-    'carePathWay',
-    'getViewDetails',
-    ['uuid'],
-    [uuid],
-  );
+  call<{ viewDetails?: { membershipType?: MembershipPlanDetails[] } }>('GET', 'carePathWay', 'getViewDetails', {
+    path: { uuid },
+  });

@@ -110,69 +110,76 @@ export type RiderCoverage = PolicyAnswer<Record<string, RiderCoverageEntry[]>>;
 const v1 = `${config.Policy_API_URL}/policy-service/api/v1`;
 const v2 = `${config.Policy_API_URL}/policy-service/api/v2`;
 
-const get = <Data>(url: string) => send<PolicyAnswer<Data>>('GET', url);
+const get = <Data>(url: string, options: Parameters<typeof send<PolicyAnswer<Data>>>[2]) =>
+  send<PolicyAnswer<Data>>('GET', url, options);
 
-export const payInformation = (policyNumber: string) => get<PolicyInfo>(`${v1}/policy/policy-info/${policyNumber}`);
+export const payInformation = (policyNumber: string) =>
+  get<PolicyInfo>(`${v1}/policy/policy-info/:policyNumber`, { path: { policyNumber } });
 
-export const agentInformation = (policyNumber: string) => get<AgentInfo>(`${v1}/policy/agent-info/${policyNumber}`);
+export const agentInformation = (policyNumber: string) =>
+  get<AgentInfo>(`${v1}/policy/agent-info/:policyNumber`, { path: { policyNumber } });
 
 export const BeneficiaryInformation = (policyNumber: string) =>
-  get<PolicyBeneficiary[]>(`${v1}/policy/beneficiary-list/${policyNumber}`);
+  get<PolicyBeneficiary[]>(`${v1}/policy/beneficiary-list/:policyNumber`, { path: { policyNumber } });
 
 export const ContactInformation = (policyNumber: string) =>
-  get<PolicyContact>(`${v1}/policy/contact/info/${policyNumber}`);
+  get<PolicyContact>(`${v1}/policy/contact/info/:policyNumber`, { path: { policyNumber } });
 
-export const eftInformation = (policyNumber: string) => get<EftInfo>(`${v1}/payment/eft-info/${policyNumber}`);
+export const eftInformation = (policyNumber: string) =>
+  get<EftInfo>(`${v1}/payment/eft-info/:policyNumber`, { path: { policyNumber } });
 
 /** While `isLifeLineDown`, the insurer's system cannot tell the values. */
 export const financialInfo = (policyNumber: string) =>
   send<PolicyAnswer<PolicyFinancialDetail> & { isLifeLineDown?: boolean }>(
     'GET',
-    `${v1}/payment/financial-detail/${policyNumber}`,
+    `${v1}/payment/financial-detail/:policyNumber`,
+    { path: { policyNumber } },
   );
 
 export const transactionHistory = (policyNumber: string) =>
-  get<PolicyTransaction[]>(`${v1}/payment/transaction/details/list/${policyNumber}`);
+  get<PolicyTransaction[]>(`${v1}/payment/transaction/details/list/:policyNumber`, { path: { policyNumber } });
 
 export const paymentInfoGraphy = (policyNumber: string) =>
-  get<PremiumInfograph>(`${v1}/payment/financial/get-infograph/${policyNumber}`);
+  get<PremiumInfograph>(`${v1}/payment/financial/get-infograph/:policyNumber`, { path: { policyNumber } });
 
 export const getUserCoverageHistory = (policyNumber: string) =>
-  send<RiderCoverage>('GET', `${v1}/policy/riders/details?policyNumber=${policyNumber}`);
+  send<RiderCoverage>('GET', `${v1}/policy/riders/details`, { query: { policyNumber } });
 
 export const getOnlineSubmission = (language: string) =>
-  get<OnlineSubmissionLink[]>(`${v1}/online/submission/links?language-code=${language}`);
+  get<OnlineSubmissionLink[]>(`${v1}/online/submission/links`, { query: { 'language-code': language } });
 
 /** The link that a friend is invited with. */
 export const getDataforReferAFriend = (policyNumber: string) =>
-  get<string>(`${v1}/url/referrer?policyNumber=${policyNumber}`);
+  get<string>(`${v1}/url/referrer`, { query: { policyNumber } });
 
 // Documents
 
 export const getLastEReceipt = (policyNumber: string) =>
-  get<string>(`${v1}/policy/last/e-receipt/report/${policyNumber}`);
+  get<string>(`${v1}/policy/last/e-receipt/report/:policyNumber`, { path: { policyNumber } });
 
 export const getEReceiptPdf = (policyNumber: string, receiptNumber: string) =>
-  get<string>(`${v1}/policy/e-receipt/statement/report/${policyNumber}/${receiptNumber}`);
+  get<string>(`${v1}/policy/e-receipt/statement/report/:policyNumber/:receiptNumber`, {
+    path: { policyNumber, receiptNumber },
+  });
 
 export const getBonusStatement = (policyNumber: string) =>
-  get<string>(`${v1}/policy/bonus/statements/report/${policyNumber}`);
+  get<string>(`${v1}/policy/bonus/statements/report/:policyNumber`, { path: { policyNumber } });
 
 export const getAnnualStatement = (policyNumber: string) =>
-  get<string>(`${v1}/policy/annual/statements/report/${policyNumber}`);
+  get<string>(`${v1}/policy/annual/statements/report/:policyNumber`, { path: { policyNumber } });
 
 export const getPolicyStatement = (body: StatementReportRequest) =>
   send<PdfReport>('POST', `${v2}/policy/statements/report`, { body });
 
 export const premiumCertificateYearDetails = (policyNumber: string) =>
-  get<PremiumCertificateYear[]>(`${v1}/certificate/premium-certificate/year-data?policyNumber=${policyNumber}`);
+  get<PremiumCertificateYear[]>(`${v1}/certificate/premium-certificate/year-data`, { query: { policyNumber } });
 
 /** `path` is the policy number and the two dates of a year, joined by "/". */
 export const premiumCertificateInformation = (path: string) =>
-  get<string>(`${v1}/certificate/premium-certificate/${path}`);
+  get<string>(`${v1}/certificate/premium-certificate/:path`, { path: { path: path.split('/') } });
 
 const certificate = (base: string, kind: string) => (policyNumber: string) =>
-  send<CertificateReport>('GET', `${base}/certificate/${kind}/${policyNumber}`);
+  send<CertificateReport>('GET', `${base}/certificate/${kind}/:policyNumber`, { path: { policyNumber } });
 
 export const InsuranceCertificateInformation = certificate(v2, 'insurance-certificate');
 export const SurrenderCertificateInformation = certificate(v2, 'surrender-certificate');

@@ -22,13 +22,13 @@ const consultations = `${config.API_URL}/doctor-consultation`;
 export const diagnosisList = () => call<{ data?: SymptomCatalogue }>('GET', 'freeDoctorConsultation', 'diagnosisList');
 
 export const saveSymptoms = (body: Partial<UserDiagnosis> = {}) =>
-  call<{ success: boolean }>('POST', 'freeDoctorConsultation', 'saveSymptoms', [], [], { body });
+  call<{ success: boolean }>('POST', 'freeDoctorConsultation', 'saveSymptoms', { body });
 
 /** Never fails: resolves with the failure in place of an answer, and that has no `data`. */
 export const getPrescriptionList = (uuid: string) =>
-  send<{ data?: PrescriptionHistoryEntry[] }>('GET', `${consultations}/prescription-history/${uuid}`).catch(
-    (failure): { status?: number; data?: undefined } => failure,
-  );
+  send<{ data?: PrescriptionHistoryEntry[] }>('GET', `${consultations}/prescription-history/:uuid`, {
+    path: { uuid },
+  }).catch((failure): { status?: number; data?: undefined } => failure);
 
 export const getPrescriptionHistoryById = (id: Id) =>
-  send<PrescriptionDownload>('GET', `${consultations}/download-prescription/${id}`);
+  send<PrescriptionDownload>('GET', `${consultations}/download-prescription/:id`, { path: { id } });

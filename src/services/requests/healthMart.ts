@@ -27,10 +27,10 @@ export const getVendor = (category: string, language: string) =>
   });
 
 export const saveVendorVisitedLog = (body: VendorVisitLog) =>
-  call<{ success: boolean }>('POST', 'loginBanner', 'saveVendorVisitedLog', [], [], { body });
+  call<{ success: boolean }>('POST', 'loginBanner', 'saveVendorVisitedLog', { body });
 
 export const searchMedicines = (searchItem: string) =>
-  call<Listed<MedEasyProduct>>('GET', 'loginBanner', 'getSearchData', [], [], { query: { searchItem } });
+  call<Listed<MedEasyProduct>>('GET', 'loginBanner', 'getSearchData', { query: { searchItem } });
 
 export const getProductsByCategory = ({ category, from, to }: { category: string; from: number; to: number }) =>
-  call<Listed<MedEasyProduct>>('GET', 'loginBanner', 'getProducts', [], [], { query: { category, from, to } });
+  call<Listed<MedEasyProduct>>('GET', 'loginBanner', 'getProducts', { query: { category, from, to } });

@@ -92,54 +92,51 @@ export const getResources = () =>
   call<{ externalResources?: ExternalResource[] }>('GET', 'homeDashboard', 'getExternalResource');
 
 export const getNotifications = (uuid: string) =>
-  call<{ notifications?: DashboardNotificationCard[] }>(
-    'GET',
-    'homeDashboard',
-    'getNotificationCardsLatest',
-    ['uuid'],
-    [uuid],
-    { headers: referenceId(uuid) },
-  );
+  call<{ notifications?: DashboardNotificationCard[] }>('GET', 'homeDashboard', 'getNotificationCardsLatest', {
+    path: { uuid },
+    headers: referenceId(uuid),
+  });
 
 export const getMyHealth = (uuid: string) =>
-  call<{ healthInformation?: HealthInformationItem[] }>('GET', 'homeDashboard', 'getMyHealth', [], [], {
+  call<{ healthInformation?: HealthInformationItem[] }>('GET', 'homeDashboard', 'getMyHealth', {
     query: { uuid: `version3_${uuid}` },
   });
 
 export const getDashBoardIcons = (membership: string) =>
-  call('GET', 'homeDashboard', 'getDashBoardIcons', [], [], { query: { membership } });
+  call('GET', 'homeDashboard', 'getDashBoardIcons', { query: { membership } });
 
 export const getVisitedIcons = (uuid: string) =>
   call<{ data?: { isRamadanCardShow?: boolean; dailyAssessmentCompleted?: boolean } }>(
     'GET',
     'homeDashboard',
     'getVisitedIcons',
-    ['uuid'],
-    [uuid],
+    { path: { uuid } },
   );
 
 export const getShowLeadValue = (uuid: string) =>
-  call<{ showLead?: boolean }>('GET', 'homeDashboard', 'getShowLeadValue', ['uuid'], [uuid]);
+  call<{ showLead?: boolean }>('GET', 'homeDashboard', 'getShowLeadValue', { path: { uuid } });
 
 export const getMyOfferCategory = () => call<{ data?: OfferCategory[] }>('GET', 'homeDashboard', 'getOfferCategorys');
 
 export const getMyOfferVendors = (categoryId: Id) =>
-  send<{ data?: OfferVendor[] }>('GET', getUrl('homeDashboard', 'getOfferVendors') + categoryId);
+  send<{ data?: OfferVendor[] }>('GET', `${getUrl('homeDashboard', 'getOfferVendors')}:categoryId`, {
+    path: { categoryId },
+  });
 
 export const getMyOfferDiscounts = (vendorId: Id) =>
-  send<{ data?: Offer[] }>('GET', getUrl('homeDashboard', 'getOfferDiscounts') + vendorId);
+  send<{ data?: Offer[] }>('GET', `${getUrl('homeDashboard', 'getOfferDiscounts')}:vendorId`, { path: { vendorId } });
 
 export const getBestDealsList = ({ memberType, uuid }: { memberType: string; uuid: string }) =>
-  call<{ data?: BestDealItem[] }>('GET', 'homeDashboard', 'getbestDeals', [], [], {
+  call<{ data?: BestDealItem[] }>('GET', 'homeDashboard', 'getbestDeals', {
     query: { membership: memberType },
     headers: referenceId(uuid),
   });
 
 export const getOfferBanner = ({ mobileNo, uuid }: { mobileNo?: string | null; uuid: string }) =>
-  call<{ data?: OfferBannerItem | null }>('GET', 'homeDashboard', 'offerBannerDeals', [], [], {
+  call<{ data?: OfferBannerItem | null }>('GET', 'homeDashboard', 'offerBannerDeals', {
     query: { mobileNo },
     headers: referenceId(uuid),
   });
 
 export const getOfferBannerClick = (body: OfferBannerClick) =>
-  call<{ data?: { consultNow?: boolean } }>('POST', 'homeDashboard', 'offerBannerActivityLog', [], [], { body });
+  call<{ data?: { consultNow?: boolean } }>('POST', 'homeDashboard', 'offerBannerActivityLog', { body });

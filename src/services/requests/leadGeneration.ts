@@ -14,9 +14,9 @@ export type LeadEnquiry = {
   originatedFromId?: string | number;
 };
 
-export const saveLeadGen = (body: LeadEnquiry) => call('POST', 'leadgenService', 'generateEnquiry', [], [], { body });
+export const saveLeadGen = (body: LeadEnquiry) => call('POST', 'leadgenService', 'generateEnquiry', { body });
 
 export const getLocations = (country: string) =>
-  call<{ regions?: string[] }>('GET', 'leadgenService', 'getLocation', [], [], { query: { country } });
+  call<{ regions?: string[] }>('GET', 'leadgenService', 'getLocation', { query: { country } });
 
-export const getLastLead = (uuid: string) => call('GET', 'leadgenService', 'getLastLeadInfo', ['uuid'], [uuid]);
+export const getLastLead = (uuid: string) => call('GET', 'leadgenService', 'getLastLeadInfo', { path: { uuid } });

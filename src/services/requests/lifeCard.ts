@@ -30,19 +30,20 @@ export type AvailedDiscountRequest = {
 export type LifeCardDownload = { status: boolean; data?: string };
 
 export const getHospitalList = (uuid: string, country = 'All', region = 'All') =>
-  call<Hospital[]>('GET', 'lifeCardService', 'visitedHospitals', ['uuid'], [uuid], { query: { country, region } });
+  call<Hospital[]>('GET', 'lifeCardService', 'visitedHospitals', { path: { uuid }, query: { country, region } });
 
 export const getRegionsList = (country = '') =>
-  call<{ regions?: string[] }>('GET', 'lifeCardService', 'regions', [], [], { query: { country } });
+  call<{ regions?: string[] }>('GET', 'lifeCardService', 'regions', { query: { country } });
 
-export const getPatientDetails = () => call<UserProfile>('GET', 'profileService', 'getProfile', ['uuid'], [UUID]);
+export const getPatientDetails = () =>
+  call<UserProfile>('GET', 'profileService', 'getProfile', { path: { uuid: UUID } });
 
 export const savePastVisitedHospital = (body: { hospitalId?: Id; userId?: string } = {}) =>
-  call('POST', 'lifeCardService', 'savePastVisit', [], [], { body });
+  call('POST', 'lifeCardService', 'savePastVisit', { body });
 
 /** A non-empty answer accepts the claim. */
 export const verifyDiscountDetails = (uuid: string, body: AvailedDiscountRequest) =>
-  call('POST', 'lifeCardService', 'verifyDiscount', ['uuid'], [uuid], { body });
+  call('POST', 'lifeCardService', 'verifyDiscount', { path: { uuid }, body });
 
 export const downloadLifeCard = (uuid: string) =>
-  call<LifeCardDownload>('GET', 'lifeCardService', 'downloadLifeCard', ['uuid'], [uuid]);
+  call<LifeCardDownload>('GET', 'lifeCardService', 'downloadLifeCard', { path: { uuid } });

@@ -61,11 +61,13 @@ export const getUnreadCount = (profileUuid: string) =>
   });
 
 export const getNotification = (notificationId: string, languageCode: string) =>
-  send<{ data: NotificationCenterItem }>('GET', `${notificationCenter}/${encodeURIComponent(notificationId)}`, {
+  send<{ data: NotificationCenterItem }>('GET', `${notificationCenter}/:notificationId`, {
+    path: { notificationId },
     query: { 'language-code': languageCode },
   });
 
 export const markNotificationRead = (notificationId: string, profileUuid: string) =>
-  send('PUT', `${notificationCenter}/${encodeURIComponent(notificationId)}/read`, {
+  send('PUT', `${notificationCenter}/:notificationId/read`, {
+    path: { notificationId },
     query: { 'profile-uuid': profileUuid, 'api-v': 2 },
   });

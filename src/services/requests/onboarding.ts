@@ -28,8 +28,6 @@ export const getOnboardingHospitals = (country = '', search = '', page: string |
     'GET',
     'customerOnboarding',
     'searchHospitals',
-    [],
-    [],
     {
       query: {
         country: country || undefined,
@@ -42,14 +40,12 @@ export const getOnboardingHospitals = (country = '', search = '', page: string |
 
 /** POST for a new run, PUT for one that was resumed. */
 export const saveQuestionaire = (uuid: string, body: OnboardingAnswers, method: 'POST' | 'PUT' = 'POST') =>
-  call(method === 'POST' ? 'POST' : 'PUT', 'customerOnboarding', 'saveOnboardQuest', ['uuid'], [uuid], { body });
+  call(method === 'POST' ? 'POST' : 'PUT', 'customerOnboarding', 'saveOnboardQuest', { path: { uuid }, body });
 
 export const getQuestionaire = () =>
-  call<{ questions?: OnboardingQuestion[] }>('GET', 'customerOnboarding', 'fetchOnboardQuest', [], [], {
-    query: onboarding,
-  });
+  call<{ questions?: OnboardingQuestion[] }>('GET', 'customerOnboarding', 'fetchOnboardQuest', { query: onboarding });
 
 export const getNotificationInfo = (uuid: string) =>
-  call<OnboardingProgress>('GET', 'customerOnboarding', 'getNotificationInfo', ['uuid'], [uuid], { query: onboarding });
+  call<OnboardingProgress>('GET', 'customerOnboarding', 'getNotificationInfo', { path: { uuid }, query: onboarding });
 
 export const getHealthCheckPoint = () => call('GET', 'customerOnboarding', 'healthCheckPoint');

@@ -21,10 +21,9 @@ export type ValidateOtpRequest = {
 export type BasicGrantRequest = { grant_type?: 'basic'; uuid?: string; otp?: string };
 export type TokenResponse = { access_token: string; refresh_token: string };
 
-export const sendOtp = (body: Partial<SendOtpRequest> = {}) => call('POST', 'otp', 'sendOtp', [], [], { body });
+export const sendOtp = (body: Partial<SendOtpRequest> = {}) => call('POST', 'otp', 'sendOtp', { body });
 
-export const validateOtp = (body: Partial<ValidateOtpRequest> = {}) =>
-  call('POST', 'otp', 'validateOtp', [], [], { body });
+export const validateOtp = (body: Partial<ValidateOtpRequest> = {}) => call('POST', 'otp', 'validateOtp', { body });
 
 const encoded = (form: object) =>
   Object.entries(form)

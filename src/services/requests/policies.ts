@@ -54,38 +54,32 @@ export type PolicyDocumentTracking = {
 type Checked = { status: 'OTP_VALIDATED' | 'FAILED' };
 
 export const getPolicyDetails = (uuid: string) =>
-  call<{ data?: PolicySummary[] }>('GET', 'homeDashboard', 'getPolicyDetails', [], [], { query: { uuid } });
+  call<{ data?: PolicySummary[] }>('GET', 'homeDashboard', 'getPolicyDetails', { query: { uuid } });
 
 export const addPolicy = (body: AddPolicyRequest = {}) =>
-  call<{ uuid: string; phoneNumber: string; policyNumber: string }>('POST', 'homeDashboard', 'registerPolicy', [], [], {
+  call<{ uuid: string; phoneNumber: string; policyNumber: string }>('POST', 'homeDashboard', 'registerPolicy', {
     body,
   });
 
-export const policySendOtp = (body: Partial<SendOtpRequest> = {}) =>
-  call('POST', 'homeDashboard', 'sendOtp', [], [], { body });
+export const policySendOtp = (body: Partial<SendOtpRequest> = {}) => call('POST', 'homeDashboard', 'sendOtp', { body });
 
 export const confirmPolicyDocSendOtp = (body: Partial<SendOtpRequest> = {}) =>
-  call('POST', 'homeDashboard', 'policyDocOtp', [], [], { body });
+  call('POST', 'homeDashboard', 'policyDocOtp', { body });
 
 export const policyValidateOtp = (body: Partial<ValidateOtpRequest> = {}) =>
-  call<Checked>('POST', 'homeDashboard', 'validateOtp', [], [], { body });
+  call<Checked>('POST', 'homeDashboard', 'validateOtp', { body });
 
 export const confirmPolicyDocValidateOtp = (body: Partial<ValidateOtpRequest> = {}) =>
-  call<Checked>('POST', 'homeDashboard', 'policyDocValidateOtp', [], [], { body });
+  call<Checked>('POST', 'homeDashboard', 'policyDocValidateOtp', { body });
 
 export const getOfferAgentInfo = ({ uuid }: { uuid: string }) =>
-  call<{ data?: AgentInfo }>('GET', 'homeDashboard', 'offerAgentDeals', [], [], {
+  call<{ data?: AgentInfo }>('GET', 'homeDashboard', 'offerAgentDeals', {
     query: { uuid },
     headers: { 'X-referenceid': uuid },
   });
 
 /** `status` false: nothing is known of this policy's document. */
 export const getPolicyDocumentTrackingData = (body: { policyNumber?: string } = {}) =>
-  call<{ status: boolean; data?: PolicyDocumentTracking }>(
-    'POST',
-    'documentTracker',
-    'documentTrackingServiceData',
-    [],
-    [],
-    { body },
-  );
+  call<{ status: boolean; data?: PolicyDocumentTracking }>('POST', 'documentTracker', 'documentTrackingServiceData', {
+    body,
+  });

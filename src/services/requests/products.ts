@@ -30,19 +30,19 @@ type Answer<Data> = { data?: Data };
 
 /** All products for the category "". */
 export const getProducts = (categoryId: Id = '') =>
-  call<Answer<Product[]>>('GET', 'productRepository', 'getProducts', [], [], { query: { categoryId } });
+  call<Answer<Product[]>>('GET', 'productRepository', 'getProducts', { query: { categoryId } });
 
 export const getProductCategory = () =>
   call<Answer<ProductCategory[]>>('GET', 'productRepository', 'getProductCategory');
 
 export const getProductDetails = (productId: Id) =>
-  call<Answer<ProductDetailData>>('GET', 'productRepository', 'getProductDetails', [], [], { query: { productId } });
+  call<Answer<ProductDetailData>>('GET', 'productRepository', 'getProductDetails', { query: { productId } });
 
 export const getProductRiders = (productId: Id) =>
-  call<Answer<Product[]>>('GET', 'productRepository', 'getProductRiders', [], [], { query: { productId } });
+  call<Answer<Product[]>>('GET', 'productRepository', 'getProductRiders', { query: { productId } });
 
 export const getProductSuggestion = (productId: Id) =>
-  call<Answer<Product[]>>('GET', 'productRepository', 'getProductSuggestion', [], [], { query: { productId } });
+  call<Answer<Product[]>>('GET', 'productRepository', 'getProductSuggestion', { query: { productId } });
 
 export const getProductQuestions = () =>
   call<Answer<RecommendationQuestion[]>>('GET', 'productRecommendation', 'getProductQuestions');
@@ -51,7 +51,7 @@ export const getProductKeywords = () =>
   call<Answer<RecommendationKeyword[]>>('GET', 'productRecommendation', 'getProductKeywords');
 
 export const saveRuleBasedAnswers = (body: Partial<RecommendationAnswers> = {}) =>
-  call<{ status: boolean }>('POST', 'productRecommendation', 'saveRuleBasedAnswers', [], [], { body });
+  call<{ status: boolean }>('POST', 'productRecommendation', 'saveRuleBasedAnswers', { body });
 
 export const checkRecommendationProcess = () =>
   call<{ aiBasedProcess?: boolean }>('GET', 'productRecommendation', 'checkRecommendationProcess');

@@ -26,48 +26,40 @@ export type MembershipUpgradeRequest = { uuid?: string; policyNumber: string; do
 
 /** An empty object means that there is no profile. */
 export const getProfileDetails = (uuid: string) =>
-  call<UserProfile>('GET', 'profileService', 'getProfile2', ['uuid'], [uuid]);
+  call<UserProfile>('GET', 'profileService', 'getProfile2', { path: { uuid } });
 
 /** One field of the user's, by its own name; a lone `payload` is the referral code. */
 export const updateField = (uuid: string, body: object) =>
-  call('PUT', 'profileService', 'updateField', ['uuid'], [uuid], { body });
+  call('PUT', 'profileService', 'updateField', { path: { uuid }, body });
 
 export const removeField = (uuid: string, field: string) =>
-  call('DELETE', 'profileService', 'removeField', ['uuid', 'field'], [uuid, field]);
+  call('DELETE', 'profileService', 'removeField', { path: { uuid, field } });
 
-export const removePhoto = (uuid: string) => call('DELETE', 'profileService', 'removePhoto', ['uuid'], [uuid]);
+export const removePhoto = (uuid: string) => call('DELETE', 'profileService', 'removePhoto', { path: { uuid } });
 
 export const getDeletionReasons = () =>
   call<{ data?: DeletionReason[] | null }>('GET', 'profileService', 'delectUserQuestion');
 
 export const saveDeletionReason = (body: { questionId: DeletionReason['id']; uuId?: string }) =>
-  call('POST', 'profileService', 'delectUserQAnswer', [], [], { body });
+  call('POST', 'profileService', 'delectUserQAnswer', { body });
 
 export const getMembers = (uuid: string) =>
-  call<FamilyMember[] | undefined>('GET', 'manageFamilyMembers', 'list2', ['uuid'], [uuid]);
+  call<FamilyMember[] | undefined>('GET', 'manageFamilyMembers', 'list2', { path: { uuid } });
 
 export const getMember = async (uuid: string, memberId: number | string) =>
-  call<FamilyMember>(
-    'GET',
-    'manageFamilyMembers',
-    'getMemberDetail',
-    ['uuid', 'associateId'],
-    [uuid, memberId.toString()],
-  );
+  call<FamilyMember>('GET', 'manageFamilyMembers', 'getMemberDetail', {
+    path: { uuid, associateId: memberId.toString() },
+  });
 
 /** Creates a member without an id; one with an id is changed in the given fields only. */
 export const saveMember = (uuid: string, member?: { id?: number | string | null; [field: string]: unknown }) =>
-  call<{ userAssociateId?: number }>(
-    member?.id ? 'PUT' : 'POST',
-    'manageFamilyMembers',
-    'createOrUpdate',
-    ['uuid'],
-    [uuid],
-    { body: member },
-  );
+  call<{ userAssociateId?: number }>(member?.id ? 'PUT' : 'POST', 'manageFamilyMembers', 'createOrUpdate', {
+    path: { uuid },
+    body: member,
+  });
 
 export const deleteMember = (uuid: string, memberId: number | string) =>
-  call('DELETE', 'manageFamilyMembers', 'removeMember', ['uuid', 'id'], [uuid, memberId]);
+  call('DELETE', 'manageFamilyMembers', 'removeMember', { path: { uuid, id: memberId } });
 
 /** The photo of a family member, or the user's own without a member's id. Takes the base64 text off the given image. */
 export async function uploadAssociateProfilePhoto(
@@ -78,14 +70,16 @@ export async function uploadAssociateProfilePhoto(
   if (image) delete image.data;
   const form = await withFile(new FormData(), 'profileImage', image);
   if (memberId) form.append('associateId', String(memberId));
-  return call('PUT', 'profileService', 'uploadPhoto', ['uuid'], [uuid], {
+  return call('PUT', 'profileService', 'uploadPhoto', {
+    path: { uuid },
     body: form,
     headers: { 'Content-Type': 'multipart/form-data' },
   });
 }
 
 export const updateMemberHeightWeight = (uuid: string, body: object, isFamilyMember = false) =>
-  call('PUT', 'manageFamilyMembers', isFamilyMember ? 'createOrUpdate' : 'updateHeightWeight', ['uuid'], [uuid], {
+  call('PUT', 'manageFamilyMembers', isFamilyMember ? 'createOrUpdate' : 'updateHeightWeight', {
+    path: { uuid },
     body,
   });
 
@@ -99,12 +93,12 @@ export function saveProfileData(
 ) {
   const verb = method === 'PUT' ? 'PUT' : 'POST';
   return isFamilyMember
-    ? call(verb, 'manageFamilyMembers', 'createOrUpdate', ['uuid'], [uuid], { body })
-    : call(verb, 'profileService', 'updateAssessmentFields', ['uuid', 'field'], [uuid, field], { body });
+    ? call(verb, 'manageFamilyMembers', 'createOrUpdate', { path: { uuid }, body })
+    : call(verb, 'profileService', 'updateAssessmentFields', { path: { uuid, field }, body });
 }
 
 export const calculateBMIResult = (body: object, uuid: string) =>
-  call('POST', 'profileService', 'calculateBmi', ['uuid'], [uuid], { body });
+  call('POST', 'profileService', 'calculateBmi', { path: { uuid }, body });
 
 export const upgradeMembershipRequest = (body: MembershipUpgradeRequest) =>
-  call('PUT', 'profileService', 'upgradeMembership', [], [], { body });
+  call('PUT', 'profileService', 'upgradeMembership', { body });

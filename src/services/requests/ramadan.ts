@@ -28,18 +28,16 @@ export type RamadanTimings = { isRamadan: boolean; ramadanTimingResponse?: Fasti
 const country = { countryCode: 'bd' };
 
 export const getRamadanRegions = () =>
-  call<{ regions?: string[] }>('GET', 'ramadanService', 'getRegions', [], [], { query: country });
+  call<{ regions?: string[] }>('GET', 'ramadanService', 'getRegions', { query: country });
 
 export const getRamadanTimings = (region: string) =>
-  call<RamadanTimings>('GET', 'ramadanService', 'getTimings', [], [], {
-    query: { ...country, region: region.toLowerCase() },
-  });
+  call<RamadanTimings>('GET', 'ramadanService', 'getTimings', { query: { ...country, region: region.toLowerCase() } });
 
 export const ramadanGetAllDzikr = (uuid?: string) =>
-  call<{ dzikrCards?: DzikrCard[] }>('GET', 'ramadanService', 'getAllDzikr', ['uuid'], [uuid || UUID]);
+  call<{ dzikrCards?: DzikrCard[] }>('GET', 'ramadanService', 'getAllDzikr', { path: { uuid: uuid || UUID } });
 
 export const ramadanGetTiming = (region: string) =>
-  send<RamadanNextEvent>('GET', `${getUrl('ramadanService', 'getRamadanTiming')}/${encodeURIComponent(region)}`);
+  send<RamadanNextEvent>('GET', `${getUrl('ramadanService', 'getRamadanTiming')}/:region`, { path: { region } });
 
 /** A card saved without its owner would land in a stranger's list. */
 function owner(uuid: string | undefined) {
@@ -48,15 +46,15 @@ function owner(uuid: string | undefined) {
 }
 
 export const ramadanCreateDzikr = async (uuid: string | undefined, body: { dzikrName: string }) =>
-  call('POST', 'ramadanService', 'createDzikr', ['uuid'], [owner(uuid)], { body });
+  call('POST', 'ramadanService', 'createDzikr', { path: { uuid: owner(uuid) }, body });
 
 export const ramadanUpdateDzikrName = async (uuid: string | undefined, body: { id: Id; dzikrName: string }) =>
-  call('PUT', 'ramadanService', 'updateDzikrName', ['uuid'], [owner(uuid)], { body });
+  call('PUT', 'ramadanService', 'updateDzikrName', { path: { uuid: owner(uuid) }, body });
 
 export const ramadanUpdateDzikrCount = async (
   uuid: string | undefined,
   body: { id: Id; dzikrCount: number | string },
-) => call('PUT', 'ramadanService', 'updateDzikrCount', ['uuid'], [owner(uuid)], { body });
+) => call('PUT', 'ramadanService', 'updateDzikrCount', { path: { uuid: owner(uuid) }, body });
 
 export const ramadanDeleteDzikr = async (uuid: string | undefined, id: Id) =>
-  send('DELETE', `${getUrl('ramadanService', 'deleteDzikr', ['uuid'], [owner(uuid)])}/${id}`);
+  send('DELETE', `${getUrl('ramadanService', 'deleteDzikr')}/:id`, { path: { uuid: owner(uuid), id } });

@@ -28,11 +28,11 @@ export type TnpsFeedback = {
 };
 
 export const getShowTnpsCheck = (uuid: string, feature: string) =>
-  call<TnpsPrimaryQuestion>('GET', 'tnpsService', 'showTnpsCheck', [], [], { query: { uuid, feature, type: 'MAIN' } });
+  call<TnpsPrimaryQuestion>('GET', 'tnpsService', 'showTnpsCheck', { query: { uuid, feature, type: 'MAIN' } });
 
 export const getTnpsData = (feature: string) =>
-  call<{ success?: boolean; data?: TnpsRatingBand[] }>('GET', 'tnpsService', 'tnpsQuestionDetails', [], [], {
+  call<{ success?: boolean; data?: TnpsRatingBand[] }>('GET', 'tnpsService', 'tnpsQuestionDetails', {
     query: { feature, type: 'SECONDARY' },
   });
 
-export const saveTnpsData = (body: TnpsFeedback) => call('POST', 'tnpsService', 'tnpsSaveFeedback', [], [], { body });
+export const saveTnpsData = (body: TnpsFeedback) => call('POST', 'tnpsService', 'tnpsSaveFeedback', { body });

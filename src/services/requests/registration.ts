@@ -22,24 +22,21 @@ export type ConfirmRegistrationRequest = { uuid?: string; password?: string; giv
 type Registered = { uuid: string; phoneNumber?: string /** Under maintenance. */; lifeLineDown?: boolean };
 
 export const registrationWithPolicy = (body: RegisterPolicyRequest = {}) =>
-  call<Registered>('POST', 'registration', 'registrationWithPolicy', [], [], { body });
+  call<Registered>('POST', 'registration', 'registrationWithPolicy', { body });
 
 /** Adds a corporate holder's mobile number. */
 export const registrationCompanyUpdatePhone = (body: { uuid?: string; msisdn?: string } = {}) =>
-  call<Registered>('PUT', 'registration', 'registrationWithPolicy', [], [], { body });
+  call<Registered>('PUT', 'registration', 'registrationWithPolicy', { body });
 
 export const registrationEmail = (body: RegisterUserRequest = {}) =>
-  call('POST', 'registration', 'registrationEmail', [], [], { body });
+  call('POST', 'registration', 'registrationEmail', { body });
 
 /** Gives an account to a user who is signed in without one. */
 export const updatePingRegistration = (body: RegisterUserRequest = {}) =>
-  call('PUT', 'registration', 'registrationEmail', [], [], {
-    body,
-    headers: { 'X-referenceid': String(body.profileUuid) },
-  });
+  call('PUT', 'registration', 'registrationEmail', { body, headers: { 'X-referenceid': String(body.profileUuid) } });
 
 export const confirmRegistration = (body: ConfirmRegistrationRequest = {}) =>
-  call('POST', 'registration', 'confirmRegistration', [], [], { body });
+  call('POST', 'registration', 'confirmRegistration', { body });
 
 export const getUserGivenName = (msisdn: string) =>
-  call<{ data?: string | null }>('GET', 'registration', 'getUserGivenName', [], [], { query: { msisdn } });
+  call<{ data?: string | null }>('GET', 'registration', 'getUserGivenName', { query: { msisdn } });

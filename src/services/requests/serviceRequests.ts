@@ -67,22 +67,17 @@ async function formOf(documents: LoanDocument[]) {
 const headers = { 'Content-Type': 'multipart/form-data' };
 
 export const getServiceRequests = (policyNumber: string) =>
-  call<PolicyAnswer<ServiceRequestSummary[]>>(
-    'GET',
-    'serviceRequests',
-    'serviceRequests',
-    ['policyNumber'],
-    [policyNumber],
-  );
+  call<PolicyAnswer<ServiceRequestSummary[]>>('GET', 'serviceRequests', 'serviceRequests', { path: { policyNumber } });
 
 /** The newest first. */
 export const getLoanRequests = (uuid: string) =>
-  call<PolicyAnswer<LoanRequestRow[]>>('GET', 'serviceRequests', 'loanRequests', ['uuid'], [uuid]);
+  call<PolicyAnswer<LoanRequestRow[]>>('GET', 'serviceRequests', 'loanRequests', { path: { uuid } });
 
 export async function submitLoanRequest(uuid: string, request: LoanRequest, documents: LoanDocument[]) {
   const body = await formOf(documents);
   body.append('request', JSON.stringify(request));
-  return call<PolicyAnswer<LoanRequestRow>>('POST', 'serviceRequests', 'loanRequests', ['uuid'], [uuid], {
+  return call<PolicyAnswer<LoanRequestRow>>('POST', 'serviceRequests', 'loanRequests', {
+    path: { uuid },
     body,
     headers,
   });
@@ -90,20 +85,11 @@ export async function submitLoanRequest(uuid: string, request: LoanRequest, docu
 
 /** What a pending request waits for. */
 export const sendRequiredDocuments = async (uuid: string, receiptNumber: string, documents: LoanDocument[]) =>
-  call<PolicyAnswer<LoanRequestRow>>(
-    'POST',
-    'serviceRequests',
-    'loanDocuments',
-    ['uuid', 'receiptNumber'],
-    [uuid, receiptNumber],
-    { body: await formOf(documents), headers },
-  );
+  call<PolicyAnswer<LoanRequestRow>>('POST', 'serviceRequests', 'loanDocuments', {
+    path: { uuid, receiptNumber },
+    body: await formOf(documents),
+    headers,
+  });
 
 export const getLoanReport = (uuid: string, receiptNumber: string, report: 'acknowledgement' | 'application') =>
-  call<PdfReport>(
-    'GET',
-    'serviceRequests',
-    'loanReport',
-    ['uuid', 'receiptNumber', 'report'],
-    [uuid, receiptNumber, report],
-  );
+  call<PdfReport>('GET', 'serviceRequests', 'loanReport', { path: { uuid, receiptNumber, report } });

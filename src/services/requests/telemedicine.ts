@@ -31,12 +31,12 @@ export const initConsultation = (
   associateId: Id | null | undefined,
   type: 'CHAT' | 'VIDEO' = 'CHAT',
 ) =>
-  call<{ data?: Partial<ConsultationBooking> | null }>('POST', 'zaynaxService', 'initConsultation', [], [], {
+  call<{ data?: Partial<ConsultationBooking> | null }>('POST', 'zaynaxService', 'initConsultation', {
     body: { userId, type, associateId },
   });
 
 export const closeChat = (appointmentId: ConsultationBooking['bookingID']) =>
-  call<{ success: boolean }>('PUT', 'zaynaxService', 'closeChat', [], [], { body: { appointmentId } });
+  call<{ success: boolean }>('PUT', 'zaynaxService', 'closeChat', { body: { appointmentId } });
 
 type Attachment = { type: 'ATTACHMENT'; file: PickedDocument } | { type: 'IMAGE'; file: PickedImage };
 type Room = Pick<ConsultationBooking, 'jwtToken' | 'chatUrl'>;

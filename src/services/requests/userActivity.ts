@@ -40,34 +40,34 @@ export type PrayerWaqt = {
 export type UserActivityVisit = { uuid?: string; activityCategory: string; activitySubCategory: string };
 
 export const getUserActivityClick = (uuid: string, body: ActivityClick) =>
-  call('POST', 'userActivity', 'getUserActivityCount', ['uuid'], [uuid], { body });
+  call('POST', 'userActivity', 'getUserActivityCount', { path: { uuid }, body });
 
 export const getPromo = (type: 'DASHBOARD' | 'LOGIN', uuid?: string) =>
-  call<{ success: boolean; data?: PromoContent }>('GET', 'userActivity', 'getUserSpecificPromo', [], [], {
+  call<{ success: boolean; data?: PromoContent }>('GET', 'userActivity', 'getUserSpecificPromo', {
     query: { type, uuid: uuid || undefined },
   });
 
 export const PromoBannerActivityClick = (uuid: string, promoContentId: string | number) =>
-  call<{ success: boolean; message?: string }>('POST', 'userActivity', 'savePromoActivityClicked', [], [], {
+  call<{ success: boolean; message?: string }>('POST', 'userActivity', 'savePromoActivityClicked', {
     query: { uuid, promoContentId },
     body: { promoContentId },
   });
 
 /** `status` "success" in the answer. The service refuses a second visit with "Activity already visited.". */
 export const saveUserctivity = (body: Partial<UserActivityVisit> = {}) =>
-  call<{ status?: string; message?: string }>('POST', 'userActivity', 'saveUserActivity', [], [], { body });
+  call<{ status?: string; message?: string }>('POST', 'userActivity', 'saveUserActivity', { body });
 
 /** The calorie calculator's own name for it. */
 export const saveCUserctivity = saveUserctivity;
 
 export const getProfileSettings = (uuid: string) =>
-  call<{ data?: ProfileSetting[] }>('GET', 'userAudit', 'getProfileSettings', ['uuid'], [uuid]);
+  call<{ data?: ProfileSetting[] }>('GET', 'userAudit', 'getProfileSettings', { path: { uuid } });
 
 export const saveProfileSettings = (body: ProfileSettings) =>
-  call('POST', 'userAudit', 'saveProfileSettings', [], [], { body });
+  call('POST', 'userAudit', 'saveProfileSettings', { body });
 
 export const getPrayerTiming = () => call<PrayerTiming>('GET', 'userAudit', 'getPrayerTiming');
 
 /** `day` is "YYYY-MM-DD". */
 export const getPrayers = (day: string) =>
-  send<{ data?: PrayerWaqt[] }>('GET', getUrl('userAudit', 'getPrayers') + day);
+  send<{ data?: PrayerWaqt[] }>('GET', `${getUrl('userAudit', 'getPrayers')}:day`, { path: { day } });

@@ -12,4 +12,4 @@ export type WaterReminderLog = {
 };
 
 export const waterReminderLogSave = (body: WaterReminderLog) =>
-  call('POST', 'waterReminderLog', 'saveWaterReminderLog', [], [], { body });
+  call('POST', 'waterReminderLog', 'saveWaterReminderLog', { body });

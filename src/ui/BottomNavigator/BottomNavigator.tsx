@@ -5,6 +5,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { nativeDriver } from '../../base/motion';
 import { COLORS } from '../../base/palette';
 import { fontFamily } from '../../base/theme';
+import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary';
 import { FontedText } from '../FontedText/FontedText';
 import { useInsets } from '../useInsets';
 
@@ -34,7 +35,11 @@ export function BottomNavigator({ data = [], region = 'np' }: Props) {
   return (
     <View style={styles.host}>
       <Tabs.Navigator
-        screenLayout={({ children }) => <Suspense fallback={<View style={styles.host} />}>{children}</Suspense>}
+        screenLayout={({ children }) => (
+          <ErrorBoundary>
+            <Suspense fallback={<View style={styles.host} />}>{children}</Suspense>
+          </ErrorBoundary>
+        )}
         screenOptions={{
           headerShown: false,
           tabBarLabelPosition: 'below-icon',

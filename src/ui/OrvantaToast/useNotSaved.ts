@@ -1,13 +1,19 @@
+import { isConnectionFailure } from '../../services/failure';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { OrvantaToast } from './OrvantaToast';
 
-const texts: Record<string, string> = {
-  en: 'This could not be saved. Please check your connection and try again.',
-  bd: 'এটি সেভ করা যায়নি। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
+const en = {
+  refused: 'This could not be saved. Please try again.',
+  offline: 'This could not be saved. Please check your connection and try again.',
+};
+const bd: typeof en = {
+  refused: 'এটি সেভ করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।',
+  offline: 'এটি সেভ করা যায়নি। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
 };
 
-/** Says that the server has not taken what was sent. */
+/** Says that the server has not taken what was sent. Pass the failure, where the request threw one. */
 export function useNotSaved() {
-  const { language } = useLocalization();
-  return () => OrvantaToast.show({ type: 'error', text1: texts[language] ?? '' });
+  const texts = useLocalization().language === 'bd' ? bd : en;
+  return (failure?: unknown) =>
+    OrvantaToast.show({ type: 'error', text1: isConnectionFailure(failure) ? texts.offline : texts.refused });
 }

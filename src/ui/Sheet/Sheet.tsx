@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { Appear } from '../Appear/Appear';
+import { TouchGuard, TouchShield } from '../Appear/TouchGuard';
 import { usePresence } from '../Appear/usePresence';
 import { ToastPopup } from '../ToastPopup/ToastPopup';
 import { Layer } from './Layer';
@@ -27,7 +28,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** What all sheets share. It never hides itself: each way out only calls its handler. */
+/** What all sheets share. It never hides itself: each way out only calls its handler, and none does while it moves. */
 export function Sheet({
   isVisible: isWanted,
   label,
@@ -58,7 +59,7 @@ export function Sheet({
           focusable={false}
           tabIndex={-1}
           testID={backdropTestID}
-          onPress={onPressBackdrop}
+          onPress={isVisible ? onPressBackdrop : undefined}
           style={[StyleSheet.absoluteFill, styles.backdrop]}
         />
         <Appear
@@ -71,6 +72,7 @@ export function Sheet({
         </Appear>
       </KeyboardAvoidingView>
       {isVisible && <ToastPopup />}
+      {isVisible ? <TouchGuard /> : <TouchShield />}
     </Layer>
   );
 }

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { getBloodSugarDataById } from '../../../services/requests/bloodSugar';
 import { deleteMember, type FamilyMember, getMembers } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { useLoad } from '../../../state/useLoad';
@@ -25,7 +25,7 @@ const savedTexts: Record<string, string> = {
 export default function ListFamilyMembers({ route }: Props) {
   const { translate, language } = useLocalization();
   const { profile, setProfile } = useAuth();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<FamilyMember>();
   const uuid = profile?.uuid;

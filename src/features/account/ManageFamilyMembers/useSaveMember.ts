@@ -3,7 +3,7 @@ import { whileBusy } from '../../../base/whileBusy';
 import type { PickedImage } from '../../../platform/formFileTypes';
 import { saveMember, uploadAssociateProfilePhoto } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { type FamilyMemberFormValues, type FamilyMemberSaveBody, saveBodyOf } from './formValues';
 
@@ -18,7 +18,7 @@ export type PhotoChange = { picked?: PickedImage; isRemoved?: boolean };
  */
 export function useSaveMember(memberId?: number) {
   const { profile } = useAuth();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const storedId = useRef(memberId);
   const isSaving = useRef(false);
 

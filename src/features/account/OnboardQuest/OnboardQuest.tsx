@@ -134,7 +134,7 @@ function useSaving(isResumedRun: boolean) {
   return (body: OnboardingAnswers, whenSaved: () => unknown) =>
     void oneAtATime(async () => {
       const uuid = profile?.uuid || (await signedInUuid());
-      const { status } = await saveQuestionaire(encodeURIComponent(uuid), body, isResumedRun ? 'PUT' : 'POST');
+      const { status } = await saveQuestionaire(uuid, body, isResumedRun ? 'PUT' : 'POST');
       if (status === 200) await whenSaved();
     }).catch(() => console.log('The onboarding answers were not saved.'));
 }

@@ -5,7 +5,7 @@ import { fontStyles } from '../../../base/theme';
 import { whileBusy } from '../../../base/whileBusy';
 import { getProfileSettings, type ProfileSetting, saveProfileSettings } from '../../../services/requests/userActivity';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { goBack } from '../../../state/navigation';
 import { useLoad } from '../../../state/useLoad';
 import { ActionButtonComponent } from '../../../ui/ActionButtonComponent/ActionButtonComponent';
@@ -22,7 +22,7 @@ const features: { category: Category; title: string }[] = [
 /** The features that only those see who want them. */
 export default function Preferences() {
   const uuid = useAuth().profile?.uuid;
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { data: stored } = useLoad(uuid, async () => (await getProfileSettings(uuid as string)).data.data);
   const [changed, setChanged] = useState<Partial<Record<Category, boolean>>>({});
 

@@ -3,7 +3,7 @@ import { keptProfile } from '../../../base/profile';
 import { device } from '../../../platform/device';
 import { getProfileDetails } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { signedInUuid } from '../../../state/session';
 import { useBackKey } from '../../../state/useBackKey';
@@ -22,7 +22,7 @@ type Props = StaticScreenProps<BiometricPromptParams | undefined>;
 /** After a login with a password. */
 export default function EnableBiometric({ route: { params } }: Props) {
   const { translate } = useLocalization();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { setProfile } = useAuth();
   const { navigateToPostLoginPage } = useLogin();
   const { access_token, refresh_token, response = {} } = params ?? {};

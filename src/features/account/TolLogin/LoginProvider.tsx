@@ -3,7 +3,7 @@ import { config } from '../../../config';
 import { secureStore } from '../../../platform/secureStore';
 import { useAuth } from '../../../state/AuthProvider';
 import { useBiometrics } from '../../../state/BiometricsProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useRegistration } from '../../../state/RegistrationProvider';
 import { mergeInto } from './flowMemory';
@@ -89,7 +89,7 @@ export const useLogin = () => useContext(Context);
 
 /** Everything that talks to the issuers loads with the first login. */
 export function LoginProvider({ children }: { children: ReactNode }) {
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { profile, setProfile } = useAuth();
   const { translate } = useLocalization();
   const { policyHolderType } = useRegistration().regData;

@@ -4,7 +4,6 @@ import { secureStore } from '../../../platform/secureStore';
 import { basicCredentials } from '../../../services/httpClient';
 import { call } from '../../../services/requests/call';
 import { resetTo } from '../../../state/navigation';
-import { serverCache } from '../../../state/serverCache';
 import { removeSession, resetToSignedOut } from '../../../state/session';
 import type { LoginHost } from './host';
 import { revokeAtProvider, revokeForm } from './pingRequests';
@@ -43,7 +42,7 @@ type Deletion = { uuId?: string; email?: string | null };
 
 /** Whether the profile service has taken the account's deletion on. */
 const announceDeletion = (body: Deletion) =>
-  call<{ success?: boolean }>('PUT', 'profileService', 'userDelectionNotify', [], [], { body }).then(
+  call<{ success?: boolean }>('PUT', 'profileService', 'userDelectionNotify', { body }).then(
     ({ data }) => data.success === true,
     () => false,
   );
@@ -51,7 +50,6 @@ const announceDeletion = (body: Deletion) =>
 async function leave(host: LoginHost, mode?: string) {
   host.setIsLoggedIn(false);
   host.setTokens({});
-  serverCache.clear(); // the next user must not see this one's answers
   if (mode === 'accountDeletion') resetTo('deletionSuccessScreen');
   else if (mode === 'logout') await resetToSignedOut();
   else if (host.policyHolderType !== 'NON_POLICY' || (await keyValueStore.get('@isAppIntroDone')) !== 'true')

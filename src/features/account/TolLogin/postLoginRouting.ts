@@ -8,7 +8,7 @@ import type { PingTokens } from './pingFlow';
 /** The onboarding questions, for a user who has answered none; nothing for everyone else. */
 async function openQuestions() {
   if ((await keyValueStore.get('@isOnBoardingQuestionnaireVisited')) === 'true') return undefined;
-  const { data: progress } = await getNotificationInfo(encodeURIComponent(await signedInUuid()));
+  const { data: progress } = await getNotificationInfo(await signedInUuid());
   if (Number.parseFloat(String(progress.progressInfo?.numberOfQuestionAnswered)) !== 0) return undefined;
   const { data } = await getQuestionaire();
   return data.questions ?? [];

@@ -4,7 +4,7 @@ import { keptProfile } from '../../../base/profile';
 import { getProfileDetails } from '../../../services/requests/profile';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { resetTo } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
@@ -23,7 +23,7 @@ export default function RegistrationSuccessScreen({ route }: Props) {
   const skipBtn = route.params?.skipBtn;
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { setProfile } = useAuth();
   const { email, uuid } = useRegistration().regData;
   const isToLogIn = skipBtn === false;

@@ -5,7 +5,7 @@ import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
 import { addPolicy, policySendOtp } from '../../../services/requests/policies';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { FontedText } from '../../../ui/FontedText/FontedText';
@@ -22,7 +22,7 @@ type Props = StaticScreenProps<
 /** Links a policy to the signed-in user; a code to the policy's own phone number proves that it is theirs. */
 export default function AddPolicy({ route }: Props) {
   const { translate } = useLocalization();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { profile } = useAuth();
   const profileUuid = route.params?.uuid ?? profile?.uuid;
 

@@ -3,7 +3,7 @@ import { determineEffectiveMembershipType } from '../../../base/profile';
 import { whileBusy } from '../../../base/whileBusy';
 import { getBestDealsList } from '../../../services/requests/homeDashboard';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { useAnswer } from '../../../state/useLoad';
@@ -17,7 +17,7 @@ import { Deal } from './components/Deal';
 export default function BestDeals() {
   const { profile } = useAuth();
   const { translate } = useLocalization();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { show, sheet } = useWebPage();
   const title = translate('dashboard', 'best_deals');
 

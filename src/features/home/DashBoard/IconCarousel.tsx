@@ -6,7 +6,7 @@ import type { PolicySummary } from '../../../services/requests/policies';
 import { getUserActivityClick } from '../../../services/requests/userActivity';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { openByName } from '../../../state/navigation';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
@@ -42,7 +42,7 @@ export function IconCarousel({
 }: Props) {
   const { profile } = useAuth();
   const { language } = useLocalization();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { linkClick } = useAnalytics();
   const { show: showPage, sheet } = useWebPage();
   const consultation = useKnownConsultation();

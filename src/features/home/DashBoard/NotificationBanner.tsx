@@ -8,7 +8,7 @@ import { fontFamily } from '../../../base/theme';
 import { whileBusy } from '../../../base/whileBusy';
 import type { DashboardNotificationCard } from '../../../services/requests/homeDashboard';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, openByName } from '../../../state/navigation';
 import { useIssuer } from '../../../state/useIssuer';
@@ -37,7 +37,7 @@ const createAccountCard: DashboardNotificationCard = {
 /** What waits to be done. A dismissed card is back with the next list. */
 export function NotificationBanner({ data }: { data: DashboardNotificationCard[] }) {
   const { profile } = useAuth();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const issuer = useIssuer();
   const [dismissed, setDismissed] = useState({ of: data, categories: [] as string[] });
   const { show, sheet } = useWebPage();

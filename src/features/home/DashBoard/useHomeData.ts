@@ -22,7 +22,7 @@ import {
 import { getPolicyDetails, type PolicySummary } from '../../../services/requests/policies';
 import { getProducts, type Product } from '../../../services/requests/products';
 import { getMembers } from '../../../services/requests/profile';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { type Member, myself } from '../../../state/useFamilyMembers';
 import { type WaterCardItem, waterCard } from '../../vitalis/MyHealth/waterCard';
 
@@ -65,7 +65,7 @@ const listed = <Item>(items: Item[] | null | undefined) => (items ?? []).filter(
  * while it is asked again.
  */
 export function useHomeData(profile: UserProfile | null | undefined) {
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const [data, setData] = useState<Partial<Sources>>({});
   const asked = useRef<Partial<Record<Source, number>>>({});
   const coming = useRef(new Set<Source>());

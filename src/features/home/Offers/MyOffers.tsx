@@ -3,7 +3,7 @@ import { whileBusy } from '../../../base/whileBusy';
 import { saveVendorVisitedLog } from '../../../services/requests/healthMart';
 import type { OfferCategory } from '../../../services/requests/homeDashboard';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
@@ -20,7 +20,7 @@ type Props = {
 export function MyOffers({ data, len = 3, style }: Props) {
   const { profile } = useAuth();
   const { translate } = useLocalization();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
 
   function openCategory({ id, title }: OfferCategory) {
     const visit = { uuid: profile?.uuid, vendorId: id, category: 'category' };

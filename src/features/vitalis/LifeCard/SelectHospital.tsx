@@ -5,7 +5,7 @@ import { COLORS } from '../../../base/palette';
 import { type Hospital, savePastVisitedHospital } from '../../../services/requests/lifeCard';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useAuth } from '../../../state/AuthProvider';
-import { useLoader } from '../../../state/LoaderProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { useOneAtATime } from '../../../state/useOneAtATime';
@@ -31,7 +31,7 @@ type Params = Hospital | { prevRoute?: string } | undefined;
 export default function SelectHospital({ route }: StaticScreenProps<Params>): React.JSX.Element {
   const { translate, language } = useLocalization();
   const { profile } = useAuth();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const [chosen, choose] = useChosen(route.params);
   const goOn = useVisit(chosen);
   const [filter, setFilter] = useState(atHome);

@@ -3,7 +3,7 @@ import { DAY_FIRST } from '../../../../base/dates';
 import { answerOf } from '../../../../services/failure';
 import { registrationWithPolicy } from '../../../../services/requests/registration';
 import { useAnalytics } from '../../../../state/AnalyticsProvider';
-import { useLoader } from '../../../../state/LoaderProvider';
+import { useSetLoading } from '../../../../state/LoaderProvider';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useRegistration } from '../../../../state/RegistrationProvider';
 import { Consent } from './Consent';
@@ -24,7 +24,7 @@ type Props = {
 export function PolicyStep({ isCorporate = false, page, onBack, onQuit, onRegistered }: Props) {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { getData, setData } = useRegistration();
   const [isDown, setIsDown] = useState(false);
 

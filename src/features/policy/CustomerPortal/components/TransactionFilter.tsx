@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { MONTH_FIRST } from '../../../../base/dates';
 import { fontStyles } from '../../../../base/theme';
 import type { PolicyTransaction } from '../../../../services/requests/customerPortal';
-import { useLoader } from '../../../../state/LoaderProvider';
+import { useSetLoading } from '../../../../state/LoaderProvider';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { InputDateSelector } from '../../../../ui/InputDateSelector/InputDateSelector';
@@ -31,7 +31,7 @@ const WHOLE_DATE = 140;
 /** Narrows a list of payments. The date fields begin at today, which bounds nothing until the user sets them. */
 export function TransactionFilter({ data, close }: { data: FilterBundle; close: () => void }) {
   const { translate } = useLocalization();
-  const { setLoading } = useLoader();
+  const setLoading = useSetLoading();
   const { fontScale } = useWindowDimensions();
   const { transactionData, getFromDate, getToDate, methodSelected, typeSelected } = data;
   const today = dayjs().format(MONTH_FIRST);
