@@ -4,7 +4,7 @@ import { call } from '../services/requests/call';
 import { useUserAduitActivities } from './useUserAduitActivities';
 
 jest.mock('../services/requests/call', () => ({ call: jest.fn(async () => {}) }));
-const bodies = () => jest.mocked(call).mock.calls.map(([, , , , , extras]) => extras?.body);
+const bodies = () => jest.mocked(call).mock.calls.map(([, , , extras]) => extras?.body);
 
 test('a report names whom the login page knows, and without a status it is none', async () => {
   useUserAduitActivities({ identifier: 'amina' });

@@ -14,7 +14,7 @@ type Page = { name: string; params: PingRouteParams & Record<string, unknown> };
 const mockPages: Page[] = [];
 jest.mock('../../../state/navigation', () => {
   const open = (name: string, params = {}) => mockPages.push({ name, params });
-  return { open, openByName: open, resetTo: open, isRegistered: () => true };
+  return { open, closeSignedInPages() {}, openByName: open, resetTo: open, isRegistered: () => true };
 });
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;

@@ -9,7 +9,7 @@ import type { CodeHost, OtpScreenParams } from './codeModes';
 const mockPages: [name: string, params?: object][] = [];
 jest.mock('../../../state/navigation', () => {
   const open = (...page: [string, object?]) => mockPages.push(page);
-  return { open, resetAboveLogin: open };
+  return { open, closeSignedInPages() {}, resetAboveLogin: open };
 });
 
 const amina = '7a2d3b20-7b3e-11ee-8c99-0242ac120002';
