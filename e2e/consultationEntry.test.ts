@@ -120,7 +120,7 @@ test('both consultations are introduced once, and a Basic member is offered the 
       await open(page, 'FreeDoctorSplash', { nextRoute: 'chat' });
       await failOnce(sandbox, 'POST', '/user-activity/v1/save');
       await press(page, 'Continue');
-      await see(page, 'This could not be saved. Please check your connection and try again.');
+      await see(page, 'This could not be saved. Please try again.');
       await press(page, 'Continue');
       await see(page, 'Select a profile for the chat consultation');
     },

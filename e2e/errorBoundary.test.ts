@@ -13,11 +13,10 @@ test('a screen whose code cannot be fetched offers the way back and a retry', ()
       await open(page, 'AboutOrvanta');
       await see(page, 'This could not be loaded');
       await press(page, 'Back');
-      await seeRoute(page, 'Home');
+      await seeRoute(page, 'dashboard');
 
       await open(page, 'AboutOrvanta');
       await see(page, 'This could not be loaded');
-      await page.screenshot({ path: '/tmp/net.png' });
       await page.unroute('**/*.js');
       await press(page, 'Try again');
       await button(page, 'Try again').waitFor({ state: 'detached' });

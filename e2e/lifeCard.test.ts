@@ -22,7 +22,7 @@ after(closeBrowser);
 
 const uuid = '9c4f5d40-7b3e-11ee-8c99-0242ac120002';
 const service = '/life-card/v1';
-const notSaved = 'This could not be saved. Please check your connection and try again.';
+const notSaved = 'This could not be saved. Please try again.';
 
 test('from the introduction to a discount that the cashier confirms', () =>
   journey(

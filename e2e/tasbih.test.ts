@@ -31,7 +31,7 @@ test('a counter is added, used, renamed and removed', () =>
       await type(page, 'Dzikr Name', 'Subhanallah');
       await failOnce(sandbox, 'POST', '*/dzikr-card');
       await press(page, 'Save');
-      await see(page, 'This could not be saved. Please check your connection and try again.');
+      await see(page, 'This could not be saved. Please try again.');
       await press(page, 'Save');
       await see(page, 'Your Dzikr has been saved.');
 
