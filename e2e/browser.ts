@@ -9,8 +9,9 @@ import { instrument } from './instrument';
 /** Undefined where only Playwright's own download can serve, which it finds by itself. */
 export function chromiumPath() {
   const { CHROMIUM_PATH, PATH = '' } = process.env;
-  const names = ['chromium', 'chromium-browser', 'google-chrome'];
-  const inPath = PATH.split(':').flatMap((folder) => names.map((name) => `${folder}/${name}`));
+  // The headless shell comes first: it needs half the processor time of a whole browser.
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+  const inPath = names.flatMap((name) => PATH.split(':').map((folder) => `${folder}/${name}`));
   const forMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
   return CHROMIUM_PATH ?? [...inPath, forMac].find(existsSync);
 }

@@ -5,14 +5,18 @@ import { chromiumPath } from '../e2e/browser';
 
 const run = (command: string, ...options: string[]) => execFileSync(command, options, { stdio: 'ignore' });
 
-/** Each way is tried in turn; Debian's package brings the libraries that a browser needs. */
+/** Debian's packages bring the libraries that a browser needs. */
+function installPackage(name: string) {
+  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
+  const [command = '', ...options] = [...asRoot, 'env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get'];
+  run(command, ...options, 'update');
+  run(command, ...options, 'install', '-y', '--no-install-recommends', name);
+}
+
+/** Each way is tried in turn. */
 const ways = [
-  () => {
-    const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-    const [command = '', ...options] = [...asRoot, 'env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get'];
-    run(command, ...options, 'update');
-    run(command, ...options, 'install', '-y', '--no-install-recommends', 'chromium');
-  },
+  () => installPackage('chromium-headless-shell'),
+  () => installPackage('chromium'),
   () => run('npx', 'playwright-core', 'install', 'chromium-headless-shell'),
 ];
 
