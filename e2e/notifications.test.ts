@@ -67,7 +67,7 @@ test('a pressed push opens its notification; one that comes meanwhile is in the 
       await see(page, 'Unread (7)');
       await press(page, /^Unread, Are you still interested\?/);
       await press(page, 'Submit interest');
-      await see(page, 'Mobile Number');
+      await see(page, 'Be a Orvanta policy holder');
     },
     { store },
   ));
