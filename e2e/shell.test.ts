@@ -46,9 +46,9 @@ for (const [locale, labels] of [
       { store: { ...signedInStore('amina@example.test'), locale } },
     ));
 
-test('an app link opens its page once; another tier can be tried there', () =>
+test('an app link opens its page once; a sample profile can be loaded there', () =>
   journey(
-    async (page) => {
+    async (page, sandbox) => {
       await tab(page, 'Home').waitFor();
       await page.evaluate(() => {
         window.phone.background();
@@ -56,8 +56,13 @@ test('an app link opens its page once; another tier can be tried there', () =>
         window.phone.foreground();
       });
       await page.getByRole('button', { name: /Amina Rahman - Standard/ }).click();
-      await page.getByRole('radio', { name: 'Rahim Khan - Premium' }).click();
-      await page.getByRole('button', { name: /Rahim Khan - Premium/ }).waitFor();
+      await page.getByRole('radio', { name: 'Rahim Khan - Premium' }).waitFor();
+      // The sandbox hands out the user's own profile only; another name shows that the response is taken.
+      const uuid = '7a2d3b20-7b3e-11ee-8c99-0242ac120002';
+      const body = { uuid, firstName: 'Sample', lastName: 'Member' };
+      await plan(sandbox, { method: 'GET', path: `/profile-service/v1/user-profile/${uuid}`, status: 200, body });
+      await page.getByRole('radio', { name: 'Amina Rahman - Standard' }).click();
+      await page.getByRole('button', { name: /Sample Member - Standard/ }).waitFor();
       await page.getByRole('radio').first().waitFor({ state: 'hidden' });
       await seeStored(page, '@myDeepLinkUrl', '');
       await page.evaluate(() => {
