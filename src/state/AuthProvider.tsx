@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, type SetStateAction, useContext, useEffect, useRef, useState } from 'react';
 import { type UserProfile, withVisit } from '../base/profile';
 import { whileBusy } from '../base/whileBusy';
 import { config } from '../config';
@@ -36,7 +36,8 @@ function useAuthState() {
   const [transactionId, setTransactionId] = useState<string | null>(null);
   const isProfileSet = useRef(false);
 
-  function setProfile(next: Profile) {
+  /** After an `await`, pass a function: a copy from before would undo what was saved meanwhile. */
+  function setProfile(next: SetStateAction<Profile>) {
     isProfileSet.current = true;
     setProfileState(next);
   }

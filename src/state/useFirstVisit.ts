@@ -1,6 +1,7 @@
 import { answerOf } from '../services/failure';
 import { saveUserctivity } from '../services/requests/userActivity';
 import { useAuth } from './AuthProvider';
+import { useIsStillOpen } from './useIsStillOpen';
 import { useOneAtATime } from './useOneAtATime';
 
 /**
@@ -10,6 +11,7 @@ import { useOneAtATime } from './useOneAtATime';
 export function useFirstVisit(activityCategory: string, activitySubCategory = 'Disclaimer', mustBeStored = true) {
   const { profile, updateActivityStatus } = useAuth();
   const oneAtATime = useOneAtATime();
+  const isStillOpen = useIsStillOpen();
 
   async function record() {
     try {
@@ -27,7 +29,7 @@ export function useFirstVisit(activityCategory: string, activitySubCategory = 'D
     await oneAtATime(async () => {
       isKnown = await record();
     });
-    if (isKnown) goOn(); // the loader is off by now: the next page may want it
+    if (isKnown && isStillOpen()) goOn(); // the loader is off by now: the next page may want it
     return isKnown;
   };
 }
