@@ -92,7 +92,7 @@ test('no count is lost with the connection or the app; only who quits lets it go
       // The request arrives, its answer does not.
       await plan(sandbox, { method: 'PUT', path: '*/dzikr-card', status: 504, body: {}, times: 1 });
       await press(page, 'সংরক্ষণ');
-      await see(page, 'এটি সেভ করা যায়নি। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।');
+      await see(page, 'এটি সেভ করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।');
       await count(9);
       const leaveFor = async (dzikrCount: number) => {
         const body = { dzikrCards: [{ id: 3, dzikrName: 'Astaghfirullah', dzikrCount }] };
