@@ -41,10 +41,10 @@ test('from the first visit to a result that My Health shows', () =>
       await type(page, 'Date of Birth', '30061975');
       await press(page, 'Next');
       await page.getByRole('button', { name: 'Male', exact: true }).dblclick();
-      await type(page, 'Total Cholesterol Level (mg/dL)', '145');
+      await type(page, 'Total Cholesterol Level (mg/dL)', '310');
       await press(page, 'Next');
-      await see(page, 'Please enter a value between 72 and 144 mg/dL.');
-      await type(page, 'Total Cholesterol Level (mg/dL)', '100');
+      await see(page, 'Please enter a value between 72 and 309 mg/dL.');
+      await type(page, 'Total Cholesterol Level (mg/dL)', '190');
       await press(page, 'Next');
       await press(page, 'No');
       await type(page, 'Systolic Blood Pressure (mmHg)', '119');
@@ -64,7 +64,7 @@ test('from the first visit to a result that My Health shows', () =>
         gender: 'Male',
         hasDiabetes: false,
         isSmoker: false,
-        cholesterolLevel: '100',
+        cholesterolLevel: '190',
         upperBloodPressure: '130',
         height: null,
         weight: null,

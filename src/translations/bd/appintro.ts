@@ -1,7 +1,7 @@
 import type en from '../en/appintro';
 
 export default {
-  welcome_title: 'স্বাগত! Vitalisে',
+  welcome_title: 'স্বাগত! Vitalis-এ',
   welcome_content: 'আপনার প্রতিদিনের স্বাস্থ্য সঙ্গী',
   choose_language: 'অনুগ্রহ করে আপনার পছন্দের ভাষা বাছাই করুন:',
   continue_button: 'চালিয়ে যান',

@@ -10,7 +10,7 @@ export default {
   label_upgrade: 'লাইফ কার্ডের জন্য আপগ্রেড করুন',
   go_to_home_button: 'হোম-এ যান',
   select_hospital_title: 'আপনার বর্তমানে অবস্থানরত হাসপাতালটি নির্বাচন করুন',
-  search_field: 'হাাসপাতাল অনুসন্ধান করুন',
+  search_field: 'হাসপাতাল অনুসন্ধান করুন',
   no_result_found_title: 'ফলাফল মিলছে না',
   no_result_found_subtitle: 'আপনি যা খুঁজছেন তা আমরা খুঁজে পাইনি।',
   next_button: 'পরবর্তী',

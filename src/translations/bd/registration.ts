@@ -99,7 +99,7 @@ export default {
   instruction_1: '৮ টি অক্ষর',
   instruction_2: 'একটি বড়হাতের বর্ণমালা',
   instruction_3: 'একটি ছোটহাতের বর্ণমালা',
-  instruction_4: 'একটি সংখ্যা বা একটি বিশেষ অক্ষর',
+  instruction_4: 'একটি সংখ্যা',
   create_password_button: 'পাসওয়ার্ড তৈরি করুন',
   password_info_title: 'আপনার অ্যাকাউন্টের নিরাপত্তা বাড়ানোর জন্য আপনার একটি শক্তিশালী পাসওয়ার্ড প্রয়োজন',
   password_info_subtitle:

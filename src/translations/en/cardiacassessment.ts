@@ -50,7 +50,7 @@ export default {
     'Systolic blood pressure can be measured using a blood pressure monitor. Get it from Health Mart if you do not have one already.',
   weight_field: 'Weight (kg)',
   field_error: 'This field is required.',
-  cholestrol_value_err: 'Please enter a value between 72 and 144 mg/dL.',
+  cholestrol_value_err: 'Please enter a value between 72 and 309 mg/dL.',
   age_error: 'Please enter an age between 35 and 74.',
   error_min_value_1: "Please enter a value equal to or greater than '1'.",
   bp_value_error: 'Please enter a value equal to or greater than “120mmHg”',

@@ -23,5 +23,5 @@ const wholeNumber =
     return isTaken ? undefined : translate('cardiacassessment', error);
   };
 
-export const cholesterolSchema = (translate: Translate) => wholeNumber(translate, 72, 144, 'cholestrol_value_err');
+export const cholesterolSchema = (translate: Translate) => wholeNumber(translate, 72, 309, 'cholestrol_value_err');
 export const bloodPressureSchema = (translate: Translate) => wholeNumber(translate, 120, 999, 'bp_value_error');

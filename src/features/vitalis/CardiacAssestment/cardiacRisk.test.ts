@@ -14,27 +14,30 @@ const person = (text: string): ChartInput => {
 };
 
 test.each([
-  ['healthy Male abstainer 50 130 100', 'Low', '5-9%'],
+  ['healthy Male abstainer 50 130 210', 'Low', '5-9%'],
   ['diabetic Male smoker 70 120 72', 'High', '25-29%'],
-  ['healthy Female abstainer 40 170 144', 'Low', '5-9%'],
-  ['healthy Female smoker 60 141 91', 'High', '16-19%'],
-  ['diabetic Female abstainer 44 160 90', 'Low', '5-9%'],
-  ['diabetic Female abstainer 45 160 90', 'Moderate', '10-15%'],
-  ['healthy Male smoker 74 161 127', 'High', '>30%'],
-  ['healthy Male abstainer 35 120 73', 'Low', '<5%'],
+  ['healthy Female abstainer 40 170 309', 'Low', '5-9%'],
+  ['healthy Female smoker 60 141 194', 'High', '16-19%'],
+  ['diabetic Female abstainer 44 160 193', 'Low', '5-9%'],
+  ['diabetic Female abstainer 45 160 193', 'Moderate', '10-15%'],
+  ['healthy Male smoker 74 161 271', 'High', '>30%'],
+  ['healthy Male abstainer 35 120 155', 'Low', '<5%'],
+  ['healthy Male smoker 50 150 140', 'Moderate', '10-15%'],
   // each side of a column's and of a row's limit
-  ['healthy Female abstainer 50 160 72', 'Low', '<5%'],
-  ['healthy Female abstainer 50 160 73', 'Low', '5-9%'],
-  ['healthy Female abstainer 50 161 108', 'Low', '5-9%'],
-  ['healthy Female abstainer 50 161 109', 'Moderate', '10-15%'],
-  ['healthy Female abstainer 50 160 109', 'Low', '5-9%'],
-  ['healthy Male smoker 60 160 126', 'High', '25-29%'],
-  ['healthy Male smoker 60 160 127', 'High', '>30%'],
-  ['healthy Male smoker 60 141 109', 'High', '25-29%'],
-  ['healthy Male smoker 60 140 109', 'High', '20-24%'],
+  ['healthy Female abstainer 50 160 154', 'Low', '<5%'],
+  ['healthy Female abstainer 50 160 155', 'Low', '5-9%'],
+  ['healthy Male smoker 50 150 193', 'Moderate', '10-15%'],
+  ['healthy Male smoker 50 150 194', 'High', '16-19%'],
+  ['healthy Female abstainer 50 161 232', 'Low', '5-9%'],
+  ['healthy Female abstainer 50 161 233', 'Moderate', '10-15%'],
+  ['healthy Female abstainer 50 160 233', 'Low', '5-9%'],
+  ['healthy Male smoker 60 160 270', 'High', '25-29%'],
+  ['healthy Male smoker 60 160 271', 'High', '>30%'],
+  ['healthy Male smoker 60 141 233', 'High', '25-29%'],
+  ['healthy Male smoker 60 140 233', 'High', '20-24%'],
   ['healthy Male smoker 60 999 72', 'High', '25-29%'],
   // a birthday during the assessment
-  ['healthy Male smoker 75 161 127', 'High', '>30%'],
+  ['healthy Male smoker 75 161 271', 'High', '>30%'],
 ])('%s: %s, %s', (text, risk, percentage) => {
   expect(calculateRisk(person(text), translate)).toMatchObject({ risk, percentage });
 });
@@ -46,14 +49,14 @@ test('more pressure, cholesterol, years, smoke or diabetes never lower the risk'
     { ...one, isSmoke: true },
     { ...one, age: Math.min(70, one.age + 10) },
     { ...one, bloodPressure: `${Number(one.bloodPressure) + 20}` },
-    { ...one, cholesterol: `${Math.min(144, Number(one.cholesterol) + 18)}` },
+    { ...one, cholesterol: `${Math.min(309, Number(one.cholesterol) + 39)}` },
   ];
   const everyone = ['healthy', 'diabetic'].flatMap((diabetes) =>
     ['Male', 'Female'].flatMap((gender) =>
       ['abstainer', 'smoker'].flatMap((habit) =>
         [40, 50, 60, 70].flatMap((age) =>
           [120, 140, 160, 180].flatMap((pressure) =>
-            [72, 90, 108, 126, 144].map((fat) => person([diabetes, gender, habit, age, pressure, fat].join(' '))),
+            [72, 154, 193, 232, 270, 309].map((fat) => person([diabetes, gender, habit, age, pressure, fat].join(' '))),
           ),
         ),
       ),

@@ -98,11 +98,11 @@ function getAgeGroup(age: number): AgeGroup {
   return age < 65 ? 'AG_3' : 'AG_4';
 }
 
-/**
- * From mg/dL. 18 is the factor of blood sugar, that of cholesterol is 38.67; the limits of the field (72 to 144) and their
- * message go with it, so they can only be corrected together.
- */
-const getCholestrolIndex = (cholesterol: string) => Math.ceil(Number.parseInt(cholesterol, 10) / 18) - 4;
+const MG_PER_DL_IN_MMOL_PER_L = 38.67;
+
+/** The columns are 4 to 8 mmol/L, rounded up. The first one also takes every level below it. */
+const getCholestrolIndex = (mgPerDl: string) =>
+  Math.max(0, Math.ceil(Number.parseInt(mgPerDl, 10) / MG_PER_DL_IN_MMOL_PER_L) - 4);
 
 function getBPIndex(systolic: number) {
   if (systolic > 160) return 0;
