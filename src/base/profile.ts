@@ -13,10 +13,11 @@ export type UserProfile = {
   uuid?: string;
   firstName?: string | null;
   lastName?: string | null;
-  membership?: MembershipTier;
+  /** A `MembershipTier`, unless the server knows more of them than this version of the app. */
+  membership?: string;
   membershipInBd?: string | null;
   /** A copy of `membership`, added by the app. */
-  membershipType?: MembershipTier;
+  membershipType?: string;
   elevatedMembership?: ElevatedMembership | null;
   gender?: string | null;
   /** "DD/MM/YYYY" */
@@ -49,7 +50,7 @@ export const keptProfile = (record: UserProfile): UserProfile => ({
 
 /** The first recorded visit of a feature; the pages that choose by it compare the name with its case. */
 export const visited = (profile: UserProfile | null | undefined, category: string) =>
-  profile?.userActivityDetails?.find((visit) => visit?.categoryName === category && visit.visited === true);
+  profile?.userActivityDetails?.find((visit) => visit.categoryName === category && visit.visited === true);
 
 /** The tier that counts: a raised one before the bought one. */
 export function determineEffectiveMembershipType(profile: UserProfile | null | undefined): string | undefined {
@@ -58,7 +59,7 @@ export function determineEffectiveMembershipType(profile: UserProfile | null | u
 }
 
 export const hasVisited = (profile: UserProfile | null | undefined, category: string) =>
-  (profile?.userActivityDetails ?? []).some((visit) => visit?.categoryName?.toLowerCase() === category.toLowerCase());
+  (profile?.userActivityDetails ?? []).some((visit) => visit.categoryName.toLowerCase() === category.toLowerCase());
 
 /** The profile with one more first visit, or the same one when the feature was visited before. */
 export function withVisit(profile: UserProfile, categoryName: string, subCategories: string): UserProfile {

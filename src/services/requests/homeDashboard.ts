@@ -1,142 +1,186 @@
 import { getUrl } from '../endpoints';
 import { call, send } from './call';
+import {
+  anything,
+  flag,
+  list,
+  nullable,
+  number,
+  oneOf,
+  optional,
+  type Read,
+  record,
+  required,
+  text,
+  textOrNumber,
+} from './readers';
 
 type Id = string | number;
+const id = required(textOrNumber);
 
-export type WhatsNewItem = {
-  id: Id;
-  name: string;
+const whatsNewItem = record({
+  id,
+  name: text,
   /** The picture's address. */
-  image: string;
-  summary: string;
-  summaryInBd: string;
-  link?: { url?: string };
+  image: text,
+  summary: text,
+  summaryInBd: text,
+  link: record({ url: optional(text) }),
   /** The page offers a consultation. */
-  isButtonAvailable?: boolean;
-};
-export type ExternalResource = {
-  title: string;
-  titleInBd: string;
-  summary: string;
-  summaryInBd: string;
+  isButtonAvailable: optional(flag),
+});
+export type WhatsNewItem = Read<typeof whatsNewItem>;
+
+const externalResource = record({
+  title: required(text),
+  titleInBd: text,
+  summary: text,
+  summaryInBd: text,
   /** A key of `dashboardIcons`, as in the next two records. */
-  image: string;
-  link: { name: string; nameInBd: string; url: string };
-};
-export type DashboardNotificationCard = {
-  id: number;
-  category: 'daily health assessment' | 'onboarding' | 'membership upgrade' | 'Policy due date' | 'create account';
-  order: number;
-  type: 'link';
-  image: string;
-  title: string;
-  titleInBd: string;
-  link: { name: string; nameInBd: string; url?: string | null };
-  progressInfo?: {
-    numberOfQuestion: number;
-    numberOfQuestionAnswered: number;
-    /** Percent, perhaps as a text with its sign. */
-    stage?: string | number | null;
-    status?: string | null;
-  };
-  dailyAssessmentAnsweredList?: unknown[];
-  questionsAnswered?: { id: number; answers: { id?: number; text: string }[] }[];
-};
-export type HealthInformationItem = {
+  image: text,
+  link: record({ name: text, nameInBd: text, url: text }),
+});
+export type ExternalResource = Read<typeof externalResource>;
+
+const notificationCard = record({
+  id: number,
+  /** "daily health assessment", "onboarding", "membership upgrade", "Policy due date" or "create account". */
+  category: text,
+  order: number,
+  type: text,
+  image: text,
+  title: required(text),
+  titleInBd: text,
+  link: record({ name: text, nameInBd: text, url: nullable(text) }),
+  progressInfo: optional(
+    record({
+      numberOfQuestion: number,
+      numberOfQuestionAnswered: number,
+      /** Percent, perhaps as a text with its sign. */
+      stage: nullable(textOrNumber),
+      status: nullable(text),
+    }),
+  ),
+  dailyAssessmentAnsweredList: optional(list(anything)),
+  questionsAnswered: optional(list(record({ id: required(number), answers: list(record({ id: number, text })) }))),
+});
+export type DashboardNotificationCard = Read<typeof notificationCard>;
+
+const healthInformationItem = record({
   /** "BMI Calculator", "Cardiac Assessment" and the others: says which tool it is. */
-  name: string;
-  nameInBd: string;
-  urlName?: string;
-  urlNameInBd?: string;
-  image?: string;
+  name: required(text),
+  nameInBd: text,
+  urlName: optional(text),
+  urlNameInBd: optional(text),
+  image: optional(text),
   /** Empty while the tool was never used. */
-  result?: string | null;
-  resultInBd?: string | null;
-  color?: string | null;
-  assessmentDate?: string | null;
+  result: nullable(text),
+  resultInBd: nullable(text),
+  color: nullable(text),
+  assessmentDate: nullable(text),
   /** Kilograms. */
-  bmiWeight?: number | null;
+  bmiWeight: nullable(number),
   /** Feet as a decimal. */
-  bmiHeight?: number | null;
+  bmiHeight: nullable(number),
   /** A number, a blank and a unit, as the next one. */
-  bloodPressure?: string | null;
-  cholesterol?: string | null;
-};
-type LinkKind = 'FEATURE' | 'INTERNAL' | 'EXTERNAL';
-export type BestDealItem = {
-  id: Id;
+  bloodPressure: nullable(text),
+  cholesterol: nullable(text),
+});
+export type HealthInformationItem = Read<typeof healthInformationItem>;
+
+const linkKind = oneOf('FEATURE', 'INTERNAL', 'EXTERNAL');
+const linkedPicture = {
+  id,
   /** A PNG picture as bare base64, as all pictures below. */
-  image: string;
-  urlType: LinkKind;
+  image: required(text),
   /** The route of a "FEATURE". */
-  navigation?: string;
-  url?: string;
+  navigation: optional(text),
+  url: optional(text),
 };
-export type OfferBannerItem = { id: Id; image: string; navigationType: LinkKind; navigation?: string; url?: string };
+const bestDeal = record({ ...linkedPicture, urlType: linkKind });
+export type BestDealItem = Read<typeof bestDeal>;
+const offerBanner = record({ ...linkedPicture, navigationType: linkKind });
+export type OfferBannerItem = Read<typeof offerBanner>;
 export type OfferBannerClick = {
   offerBannerId: Id;
   uuid?: string;
   isClickBanner: boolean;
   isClickConsultNow: boolean;
 };
-export type OfferCategory = { id: Id; title: string; description: string; imageFile: string };
-export type OfferVendor = OfferCategory & { totalOffers: number };
+
+const offerFields = { id, title: required(text), description: text, imageFile: text };
+const offerCategory = record(offerFields);
+export type OfferCategory = Read<typeof offerCategory>;
+const offerVendor = record({ ...offerFields, totalOffers: number });
+export type OfferVendor = Read<typeof offerVendor>;
+const offer = record({ ...offerFields, validity: text, urlLink: text });
 /** `validity` is an ISO 8601 date, `urlLink` the offer's document. */
-export type Offer = OfferCategory & { validity: string; urlLink: string };
+export type Offer = Read<typeof offer>;
 
 const referenceId = (uuid: string) => ({ 'X-referenceid': uuid });
 
-export const getNewOfferList = () => call<{ newOffers?: WhatsNewItem[] }>('GET', 'homeDashboard', 'getWhatsNew');
+export const getNewOfferList = () =>
+  call('GET', 'homeDashboard', 'getWhatsNew', { read: record({ newOffers: list(whatsNewItem) }) });
 
 export const getResources = () =>
-  call<{ externalResources?: ExternalResource[] }>('GET', 'homeDashboard', 'getExternalResource');
+  call('GET', 'homeDashboard', 'getExternalResource', { read: record({ externalResources: list(externalResource) }) });
 
 export const getNotifications = (uuid: string) =>
-  call<{ notifications?: DashboardNotificationCard[] }>('GET', 'homeDashboard', 'getNotificationCardsLatest', {
+  call('GET', 'homeDashboard', 'getNotificationCardsLatest', {
     path: { uuid },
     headers: referenceId(uuid),
+    read: record({ notifications: list(notificationCard) }),
   });
 
 export const getMyHealth = (uuid: string) =>
-  call<{ healthInformation?: HealthInformationItem[] }>('GET', 'homeDashboard', 'getMyHealth', {
+  call('GET', 'homeDashboard', 'getMyHealth', {
     query: { uuid: `version3_${uuid}` },
+    read: record({ healthInformation: list(healthInformationItem) }),
   });
 
 export const getDashBoardIcons = (membership: string) =>
   call('GET', 'homeDashboard', 'getDashBoardIcons', { query: { membership } });
 
 export const getVisitedIcons = (uuid: string) =>
-  call<{ data?: { isRamadanCardShow?: boolean; dailyAssessmentCompleted?: boolean } }>(
-    'GET',
-    'homeDashboard',
-    'getVisitedIcons',
-    { path: { uuid } },
-  );
+  call('GET', 'homeDashboard', 'getVisitedIcons', {
+    path: { uuid },
+    read: record({ data: record({ isRamadanCardShow: flag, dailyAssessmentCompleted: flag }) }),
+  });
 
 export const getShowLeadValue = (uuid: string) =>
-  call<{ showLead?: boolean }>('GET', 'homeDashboard', 'getShowLeadValue', { path: { uuid } });
+  call('GET', 'homeDashboard', 'getShowLeadValue', { path: { uuid }, read: record({ showLead: flag }) });
 
-export const getMyOfferCategory = () => call<{ data?: OfferCategory[] }>('GET', 'homeDashboard', 'getOfferCategorys');
+export const getMyOfferCategory = () =>
+  call('GET', 'homeDashboard', 'getOfferCategorys', { read: record({ data: list(offerCategory) }) });
 
 export const getMyOfferVendors = (categoryId: Id) =>
-  send<{ data?: OfferVendor[] }>('GET', `${getUrl('homeDashboard', 'getOfferVendors')}:categoryId`, {
+  send('GET', `${getUrl('homeDashboard', 'getOfferVendors')}:categoryId`, {
     path: { categoryId },
+    read: record({ data: list(offerVendor) }),
   });
 
 export const getMyOfferDiscounts = (vendorId: Id) =>
-  send<{ data?: Offer[] }>('GET', `${getUrl('homeDashboard', 'getOfferDiscounts')}:vendorId`, { path: { vendorId } });
+  send('GET', `${getUrl('homeDashboard', 'getOfferDiscounts')}:vendorId`, {
+    path: { vendorId },
+    read: record({ data: list(offer) }),
+  });
 
 export const getBestDealsList = ({ memberType, uuid }: { memberType: string; uuid: string }) =>
-  call<{ data?: BestDealItem[] }>('GET', 'homeDashboard', 'getbestDeals', {
+  call('GET', 'homeDashboard', 'getbestDeals', {
     query: { membership: memberType },
     headers: referenceId(uuid),
+    read: record({ data: list(bestDeal) }),
   });
 
 export const getOfferBanner = ({ mobileNo, uuid }: { mobileNo?: string | null; uuid: string }) =>
-  call<{ data?: OfferBannerItem | null }>('GET', 'homeDashboard', 'offerBannerDeals', {
+  call('GET', 'homeDashboard', 'offerBannerDeals', {
     query: { mobileNo },
     headers: referenceId(uuid),
+    read: record({ data: optional(offerBanner) }),
   });
 
 export const getOfferBannerClick = (body: OfferBannerClick) =>
-  call<{ data?: { consultNow?: boolean } }>('POST', 'homeDashboard', 'offerBannerActivityLog', { body });
+  call('POST', 'homeDashboard', 'offerBannerActivityLog', {
+    body,
+    read: record({ data: record({ consultNow: flag }) }),
+  });

@@ -1,31 +1,36 @@
 import { call } from './call';
 import type { SendOtpRequest, ValidateOtpRequest } from './otp';
+import { flag, list, nullable, oneOf, optional, type Read, record, required, text, textOrNumber } from './readers';
 
-export type PolicySummary = {
-  productName: string;
-  amountTitle: string;
+const policySummary = record({
+  productName: text,
+  amountTitle: text,
   /** Taka. */
-  amountValue: number | string;
-  policyNumber: string;
-  status: string;
+  amountValue: textOrNumber,
+  policyNumber: required(text),
+  status: text,
   /** Of the pill that shows the status. */
-  colorCode?: string;
+  colorCode: optional(text),
   /** A sentence, or with "Due Date" in it four parts joined by "_". */
-  statusDescription: string;
-  dueDatePassed: boolean;
-  insuredName: string;
-  policyTrackerButtonAvailable: boolean;
-};
-export type AgentInfo = {
-  name: string;
-  code: string;
+  statusDescription: text,
+  dueDatePassed: flag,
+  insuredName: text,
+  policyTrackerButtonAvailable: flag,
+});
+export type PolicySummary = Read<typeof policySummary>;
+
+const agentInfo = record({
+  name: required(text),
+  code: text,
   /** "A" is active. */
-  status: string;
-  agencyname: string;
-  contactNumber: string;
+  status: text,
+  agencyname: text,
+  contactNumber: text,
   /** A PNG picture as bare base64. */
-  picture?: string | null;
-};
+  picture: nullable(text),
+});
+export type AgentInfo = Read<typeof agentInfo>;
+
 type AddPolicyRequest = {
   profileUuid?: string;
   policyHolderType?: 'PERSONAL';
@@ -33,32 +38,32 @@ type AddPolicyRequest = {
   /** "YYYY-MM-DD" */
   dateOfBirth?: string;
 };
-export type PolicyDocumentTracking = {
-  [Step in
-    | 'underReview'
-    | 'policyAccepted'
-    | 'documentPrepared'
-    | 'documentDispatched'
-    | 'documentDelivered']?: boolean;
-} & {
-  [Step in
-    | 'underReviewDate'
-    | 'policyAcceptedDate'
-    | 'documentPreparedDate'
-    | 'documentDispatchedDate'
-    | 'documentDeliveredDate']?: string | null;
-} & {
+
+const documentTracking = record({
+  underReview: optional(flag),
+  underReviewDate: nullable(text),
+  policyAccepted: optional(flag),
+  policyAcceptedDate: nullable(text),
+  documentPrepared: optional(flag),
+  documentPreparedDate: nullable(text),
+  documentDispatched: optional(flag),
+  documentDispatchedDate: nullable(text),
+  documentDelivered: optional(flag),
+  documentDeliveredDate: nullable(text),
   /** Of the servicing agent, who gets the confirmation code. */
-  agentContactNo?: string;
-};
-type Checked = { status: 'OTP_VALIDATED' | 'FAILED' };
+  agentContactNo: optional(text),
+});
+export type PolicyDocumentTracking = Read<typeof documentTracking>;
+
+const checked = record({ status: oneOf('OTP_VALIDATED', 'FAILED') });
 
 export const getPolicyDetails = (uuid: string) =>
-  call<{ data?: PolicySummary[] }>('GET', 'homeDashboard', 'getPolicyDetails', { query: { uuid } });
+  call('GET', 'homeDashboard', 'getPolicyDetails', { query: { uuid }, read: record({ data: list(policySummary) }) });
 
 export const addPolicy = (body: AddPolicyRequest = {}) =>
-  call<{ uuid: string; phoneNumber: string; policyNumber: string }>('POST', 'homeDashboard', 'registerPolicy', {
+  call('POST', 'homeDashboard', 'registerPolicy', {
     body,
+    read: record({ uuid: required(text), phoneNumber: text, policyNumber: text }),
   });
 
 export const policySendOtp = (body: Partial<SendOtpRequest> = {}) => call('POST', 'homeDashboard', 'sendOtp', { body });
@@ -67,19 +72,21 @@ export const confirmPolicyDocSendOtp = (body: Partial<SendOtpRequest> = {}) =>
   call('POST', 'homeDashboard', 'policyDocOtp', { body });
 
 export const policyValidateOtp = (body: Partial<ValidateOtpRequest> = {}) =>
-  call<Checked>('POST', 'homeDashboard', 'validateOtp', { body });
+  call('POST', 'homeDashboard', 'validateOtp', { body, read: checked });
 
 export const confirmPolicyDocValidateOtp = (body: Partial<ValidateOtpRequest> = {}) =>
-  call<Checked>('POST', 'homeDashboard', 'policyDocValidateOtp', { body });
+  call('POST', 'homeDashboard', 'policyDocValidateOtp', { body, read: checked });
 
 export const getOfferAgentInfo = ({ uuid }: { uuid: string }) =>
-  call<{ data?: AgentInfo }>('GET', 'homeDashboard', 'offerAgentDeals', {
+  call('GET', 'homeDashboard', 'offerAgentDeals', {
     query: { uuid },
     headers: { 'X-referenceid': uuid },
+    read: record({ data: agentInfo }),
   });
 
 /** `status` false: nothing is known of this policy's document. */
 export const getPolicyDocumentTrackingData = (body: { policyNumber?: string } = {}) =>
-  call<{ status: boolean; data?: PolicyDocumentTracking }>('POST', 'documentTracker', 'documentTrackingServiceData', {
+  call('POST', 'documentTracker', 'documentTrackingServiceData', {
     body,
+    read: record({ status: optional(flag), data: optional(documentTracking) }),
   });

@@ -2,31 +2,81 @@ import type { UserProfile } from '../../base/profile';
 import { withFile } from '../../platform/formFile';
 import type { PickedImage } from '../../platform/formFileTypes';
 import { call } from './call';
+import {
+  anything,
+  flag,
+  list,
+  nullable,
+  number,
+  oneOf,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  required,
+  text,
+  textOrNumber,
+} from './readers';
 
-export type FamilyMember = {
-  id: number;
-  firstName: string;
-  lastName?: string | null;
-  /** "DD/MM/YYYY" */
-  dateOfBirth: string;
-  relationship: string;
-  /** The user's own word, beside "Other". */
-  describeRelationship?: string | null;
-  gender: string;
-  /** Feet as a decimal. */
-  height?: number | null;
-  /** Kilograms. */
-  weight?: number | null;
-  /** Bare base64. */
-  profilePhoto?: string | null;
+const profileFields = record({
+  id: number,
+  uuid: required(text),
+  firstName: nullable(text),
+  lastName: nullable(text),
+  membership: optional(text),
+  membershipInBd: nullable(text),
+  elevatedMembership: nullable(
+    record({ elevatedMembership: nullable(text), elevatedMembershipExpiryDate: nullable(text) }),
+  ),
+  gender: nullable(text),
+  dateOfBirth: nullable(text),
+  height: nullable(number),
+  weight: nullable(number),
+  primaryContactNumber: nullable(text),
+  secondaryContactNumber: nullable(text),
+  email: nullable(text),
+  policyNumber: nullable(text),
+  policyHolderFlag: oneOf('NON_POLICY', 'PERSONAL', 'CORPORATE'),
+  policyStatus: optional(text),
+  status: optional(text),
+  hasLifeCard: optional(flag),
+  referralCode: nullable(text),
+  profilePhoto: nullable(text),
+  userActivityDetails: list(record({ categoryName: required(text), subCategories: text, visited: flag })),
+  bloodSugarTracker: anything,
+});
+const userProfile: Reader<UserProfile> = {
+  fits: profileFields.fits,
+  read: (value) => (profileFields.fits(value) ? profileFields.read(value) : {}),
 };
+
+const memberFields = {
+  firstName: required(text),
+  lastName: nullable(text),
+  /** "DD/MM/YYYY" */
+  dateOfBirth: text,
+  relationship: text,
+  /** The user's own word, beside "Other". */
+  describeRelationship: nullable(text),
+  gender: text,
+  /** Feet as a decimal. */
+  height: nullable(number),
+  /** Kilograms. */
+  weight: nullable(number),
+  /** Bare base64. */
+  profilePhoto: nullable(text),
+};
+const familyMember = record({ id: required(number), ...memberFields });
+export type FamilyMember = Read<typeof familyMember>;
+
+const deletionReason = record({ id: required(textOrNumber), question: required(text) });
 /** An answer to the question why somebody leaves. */
-export type DeletionReason = { id: number | string; question: string };
+export type DeletionReason = Read<typeof deletionReason>;
 export type MembershipUpgradeRequest = { uuid?: string; policyNumber: string; dob: string };
 
-/** An empty object means that there is no profile. */
+/** An empty object means that there is no profile; any other has its `uuid`. */
 export const getProfileDetails = (uuid: string) =>
-  call<UserProfile>('GET', 'profileService', 'getProfile2', { path: { uuid } });
+  call('GET', 'profileService', 'getProfile2', { path: { uuid }, read: userProfile });
 
 /** One field of the user's, by its own name; a lone `payload` is the referral code. */
 export const updateField = (uuid: string, body: object) =>
@@ -38,24 +88,26 @@ export const removeField = (uuid: string, field: string) =>
 export const removePhoto = (uuid: string) => call('DELETE', 'profileService', 'removePhoto', { path: { uuid } });
 
 export const getDeletionReasons = () =>
-  call<{ data?: DeletionReason[] | null }>('GET', 'profileService', 'delectUserQuestion');
+  call('GET', 'profileService', 'delectUserQuestion', { read: record({ data: required(list(deletionReason)) }) });
 
 export const saveDeletionReason = (body: { questionId: DeletionReason['id']; uuId?: string }) =>
   call('POST', 'profileService', 'delectUserQAnswer', { body });
 
 export const getMembers = (uuid: string) =>
-  call<FamilyMember[] | undefined>('GET', 'manageFamilyMembers', 'list2', { path: { uuid } });
+  call('GET', 'manageFamilyMembers', 'list2', { path: { uuid }, read: list(familyMember) });
 
 export const getMember = async (uuid: string, memberId: number | string) =>
-  call<FamilyMember>('GET', 'manageFamilyMembers', 'getMemberDetail', {
+  call('GET', 'manageFamilyMembers', 'getMemberDetail', {
     path: { uuid, associateId: memberId.toString() },
+    read: record(memberFields),
   });
 
 /** Creates a member without an id; one with an id is changed in the given fields only. */
 export const saveMember = (uuid: string, member?: { id?: number | string | null; [field: string]: unknown }) =>
-  call<{ userAssociateId?: number }>(member?.id ? 'PUT' : 'POST', 'manageFamilyMembers', 'createOrUpdate', {
+  call(member?.id ? 'PUT' : 'POST', 'manageFamilyMembers', 'createOrUpdate', {
     path: { uuid },
     body: member,
+    read: record({ userAssociateId: number }),
   });
 
 export const deleteMember = (uuid: string, memberId: number | string) =>

@@ -1,5 +1,6 @@
 import { getUrl } from '../endpoints';
 import { call, send } from './call';
+import { flag, list, oneOf, optional, type Read, record, required, text, textOrNumber } from './readers';
 
 export type ActivityClick = {
   id: number;
@@ -14,28 +15,37 @@ export type ActivityClick = {
     | 'free_video_consultation';
   service: 'health' | 'policy_service';
 };
-export type PromoContent = {
-  id: string | number;
-  header?: string;
-  content?: string;
+
+const promoContent = record({
+  id: required(textOrNumber),
+  header: optional(text),
+  content: optional(text),
   /** A PNG picture as bare base64. */
-  image?: string;
-  buttonTitle?: string;
-  isExternalContent: boolean;
+  image: optional(text),
+  buttonTitle: optional(text),
+  isExternalContent: flag,
   /** A web address when external, else a route or feature. */
-  contentPath: string;
-};
-export type ProfileSetting = { activityCategory: 'Prayer' | 'Tasbih'; enabled: boolean };
+  contentPath: text,
+});
+export type PromoContent = Read<typeof promoContent>;
+
+const profileSetting = record({ activityCategory: required(oneOf('Prayer', 'Tasbih')), enabled: flag });
+export type ProfileSetting = Read<typeof profileSetting>;
 export type ProfileSettings = { uuid?: string; profileSettingsCategory: ProfileSetting[] };
+
 /** `prayerTime` is "HH:mm". */
-type Prayer = { prayerName: string; prayerTime: string } | null;
-export type PrayerTiming = { data?: { currentPrayerTiming?: Prayer; nextPrayerTiming?: Prayer } };
-export type PrayerWaqt = {
-  id: string | number;
-  image: 'Fazr' | 'Duhr' | 'Asar' | 'Magrib' | 'Isha';
-  waqtName: string;
-  startTime: string;
-};
+const prayer = optional(record({ prayerName: required(text), prayerTime: required(text) }));
+const prayerTiming = record({ data: optional(record({ currentPrayerTiming: prayer, nextPrayerTiming: prayer })) });
+export type PrayerTiming = Read<typeof prayerTiming>;
+
+const prayerWaqt = record({
+  id: required(textOrNumber),
+  image: oneOf('Fazr', 'Duhr', 'Asar', 'Magrib', 'Isha'),
+  waqtName: required(text),
+  startTime: required(text),
+});
+export type PrayerWaqt = Read<typeof prayerWaqt>;
+
 /** A feature's first visit. */
 export type UserActivityVisit = { uuid?: string; activityCategory: string; activitySubCategory: string };
 
@@ -43,31 +53,33 @@ export const getUserActivityClick = (uuid: string, body: ActivityClick) =>
   call('POST', 'userActivity', 'getUserActivityCount', { path: { uuid }, body });
 
 export const getPromo = (type: 'DASHBOARD' | 'LOGIN', uuid?: string) =>
-  call<{ success: boolean; data?: PromoContent }>('GET', 'userActivity', 'getUserSpecificPromo', {
+  call('GET', 'userActivity', 'getUserSpecificPromo', {
     query: { type, uuid: uuid || undefined },
+    read: record({ success: flag, data: optional(promoContent) }),
   });
 
 export const PromoBannerActivityClick = (uuid: string, promoContentId: string | number) =>
-  call<{ success: boolean; message?: string }>('POST', 'userActivity', 'savePromoActivityClicked', {
+  call('POST', 'userActivity', 'savePromoActivityClicked', {
     query: { uuid, promoContentId },
     body: { promoContentId },
+    read: record({ success: flag }),
   });
 
 /** `status` "success" in the answer. The service refuses a second visit with "Activity already visited.". */
 export const saveUserctivity = (body: Partial<UserActivityVisit> = {}) =>
-  call<{ status?: string; message?: string }>('POST', 'userActivity', 'saveUserActivity', { body });
+  call('POST', 'userActivity', 'saveUserActivity', { body, read: record({ status: text }) });
 
 /** The calorie calculator's own name for it. */
 export const saveCUserctivity = saveUserctivity;
 
 export const getProfileSettings = (uuid: string) =>
-  call<{ data?: ProfileSetting[] }>('GET', 'userAudit', 'getProfileSettings', { path: { uuid } });
+  call('GET', 'userAudit', 'getProfileSettings', { path: { uuid }, read: record({ data: list(profileSetting) }) });
 
 export const saveProfileSettings = (body: ProfileSettings) =>
   call('POST', 'userAudit', 'saveProfileSettings', { body });
 
-export const getPrayerTiming = () => call<PrayerTiming>('GET', 'userAudit', 'getPrayerTiming');
+export const getPrayerTiming = () => call('GET', 'userAudit', 'getPrayerTiming', { read: prayerTiming });
 
 /** `day` is "YYYY-MM-DD". */
 export const getPrayers = (day: string) =>
-  send<{ data?: PrayerWaqt[] }>('GET', `${getUrl('userAudit', 'getPrayers')}:day`, { path: { day } });
+  send('GET', `${getUrl('userAudit', 'getPrayers')}:day`, { path: { day }, read: record({ data: list(prayerWaqt) }) });

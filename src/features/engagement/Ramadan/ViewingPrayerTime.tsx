@@ -81,7 +81,7 @@ const Place = () => (
 );
 
 function Prayer({ prayer: { image, waqtName, startTime } }: { prayer: PrayerWaqt }) {
-  const Icon = Object.hasOwn(prayerTimingIcons, image) ? prayerTimingIcons[image] : undefined;
+  const Icon = image && prayerTimingIcons[image];
   return (
     <View style={styles.prayer}>
       {Icon && <Icon size={24} color={COLORS.blue2} />}

@@ -1,5 +1,4 @@
 import type { ImageProps } from 'expo-image';
-import type { MembershipTier } from '../../../base/profile';
 import { config } from '../../../config';
 import type { useLocalization } from '../../../state/LocalizationProvider';
 import type { RouteName } from '../../../state/navigation';
@@ -28,7 +27,7 @@ export function riderData(translate: Translate) {
     rightIcon: dashboardIcons.OrvantaSolutions,
     url: `${config.INSURER_URL}/solutions/`,
   };
-  const upgrade = (tier: MembershipTier | ''): InsuranceCardItem => ({
+  const upgrade = (tier: string): InsuranceCardItem => ({
     id: 2,
     title: translate('myinsurance', tier === 'Basic' ? 'book_consultation_title' : 'be_a_policyholder'),
     description: translate('myinsurance', 'book_consultation_description'),
@@ -46,7 +45,7 @@ export function riderData(translate: Translate) {
   };
   return {
     premiumOptions: [solutions],
-    getRiderPlans: (tier: MembershipTier | '') =>
+    getRiderPlans: (tier: string) =>
       tier === 'Basic' ? [upgrade(tier), inquiry] : [solutions, upgrade(tier), inquiry],
   };
 }

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '../../../base/motion';
 import { COLORS } from '../../../base/palette';
-import type { MembershipTier } from '../../../base/profile';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useAuth } from '../../../state/AuthProvider';
 import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
@@ -46,7 +45,7 @@ export default function MembershipPlans({ route }: Props) {
   const [details, setDetails] = useState({ isVisible: false, of: 'Premium' as MembershipPlanOption['btnTitle'] });
 
   const isRaised = !!profile?.elevatedMembership?.elevatedMembership && routeName === 'LifeCard';
-  const tier: MembershipTier | undefined = isRaised ? 'Standard' : profile?.membershipType;
+  const tier = isRaised ? 'Standard' : profile?.membershipType;
   const { premiumPlan, standardPlan } = membershipPlan(translate);
   const preselect = useEffectEvent(() => select(standardPlan.find(({ btnTitle }) => btnTitle === membership)));
   useEffect(() => preselect(), [isFocused, membership]);
