@@ -6,7 +6,6 @@ import { closeBrowser, journey } from './browser';
 import {
   back,
   choose,
-  failOnce,
   field,
   leaveSheet,
   open,
@@ -26,7 +25,11 @@ import {
 after(closeBrowser);
 
 const store = signedInStore('rahim.khan@example.test');
-const loans = '/policy-service/api/v1/loan-request';
+const seePreview = (page: Page) =>
+  page
+    .getByText(/^This is a preview with sample data/)
+    .filter({ visible: true })
+    .waitFor();
 
 async function takePhoto(page: Page, button: string) {
   await press(page, button);
@@ -44,10 +47,13 @@ async function startRequest(page: Page) {
   await field(page, 'Taka').waitFor();
 }
 
-test('a loan is asked for, read again, corrected and sent once', () =>
+test('a loan request is filled in and corrected, sends nothing and says so', () =>
   journey(
     async (page, sandbox) => {
       await startRequest(page);
+      await seePreview(page);
+      await settled(page);
+      const before = (await sent(sandbox, '/policy-service')).length;
       await press(page, 'Next');
       await seeCount(page.getByText('This field is required'), 2);
       await field(page, 'Taka').pressSequentially('250000');
@@ -81,40 +87,21 @@ test('a loan is asked for, read again, corrected and sent once', () =>
       await press(page, 'Next');
       await see(page, '98765');
 
-      await failOnce(sandbox, 'POST', `${loans}/*`);
+      await seePreview(page);
       await press(page, 'Submit');
-      await press(page, 'Retry');
-      await see(page, 'Your Request Submitted Successfully');
-      const [request] = (await sent(sandbox, loans)).slice(-1);
-      assert.match(String(request?.body), /name="front"; filename="Photo.jpeg"/);
-      const [, json] = /name="request"\s+(.*)/.exec(String(request?.body)) ?? [];
-      assert.deepEqual(JSON.parse(json ?? ''), {
-        policyNumber: '10000001',
-        loanAmount: 25000,
-        payTo: 'Another Person',
-        relationship: 'Mother',
-        accountHolderName: 'Nasreen Khan',
-        accountNumber: '98765',
-        bankName: 'BRAC Bank',
-        branchName: 'Sylhet Branch',
-        routingNumber: '456789123',
-        location: 'Sylhet',
-        paymentType: 'EFT',
-        documentType: 'National Identity Card',
-        CdocumentType: 'Bank_Statement',
-      });
+      await see(page, 'Your request has not been sent');
+      await settled(page);
+      assert.equal((await sent(sandbox, '/policy-service')).length, before);
 
-      await page.getByRole('link', { name: /Application Form$/ }).click();
-      await page.waitForFunction(() => window.phone.asked().some(({ path }) => `${path}`.includes('Loan_Application')));
-      await back(page);
+      await press(page, 'Go Home');
       await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Service Request Tracker');
-      await page
-        .getByRole('button', { name: /^Loan Request/ })
-        .first()
-        .click();
-      await page.getByRole('listitem', { name: 'Submitted, done' }).waitFor();
-      await page.getByRole('listitem', { name: 'Review, not yet done' }).waitFor();
+      await seePreview(page);
+      await press(page, /^Full Maturity Payout/);
+      await page.getByRole('listitem', { name: 'Review, declined' }).waitFor();
+      await back(page);
+      await press(page, /^Loan Request/);
+      await page.getByRole('listitem', { name: 'Request Completed, done' }).waitFor();
     },
     { store },
   ));
@@ -155,13 +142,13 @@ test('a request that is opened again for another policy is for that one', () =>
     { store },
   ));
 
-test('a pending request gets the documents that it waits for', () =>
+test('the requested documents of a sample loan lead on to the policy document', () =>
   journey(
     async (page) => {
       await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Online Submission');
       await page.getByRole('button', { name: /^Loan Submission/ }).click();
-      await see(page, 'Pending');
+      await seePreview(page);
       await page.getByRole('link', { name: 'View Details, #23234' }).click();
       await press(page, 'Upload Required Documents');
       await press(page, 'Next');
@@ -169,9 +156,7 @@ test('a pending request gets the documents that it waits for', () =>
       for (const slot of ['1. National ID Front', '2. National ID Back', '3. Name Mismatch Application'])
         await takePhoto(page, `Upload, ${slot}`);
       await press(page, 'Next');
-      await see(page, 'Your documents have been sent.');
-      await settled(page);
-      await page.getByText('Pending').waitFor({ state: 'detached' });
+      await see(page, '4. Endorsements (If any)');
     },
     { store },
   ));

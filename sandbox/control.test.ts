@@ -58,7 +58,7 @@ describe('requests about another user', () => {
       'policy in the JSON of a form',
       ({ policyNumber }) => [
         'POST',
-        `${policy}/loan-request/${amina}`,
+        '/support/v1/email-notification',
         { form: { request: JSON.stringify({ policyNumber }) } },
       ],
     ],

@@ -30,7 +30,6 @@ import { profileService } from './profileService';
 import { ramadan } from './ramadan';
 import { ratingService } from './ratingService';
 import { olderRegistration, securityService } from './securityService';
-import { serviceRequests } from './serviceRequests';
 import { supportService } from './supportService';
 import { surveyVendor } from './surveyVendor';
 import { attachTelemedicine, telemedicine } from './telemedicine';
@@ -63,7 +62,6 @@ const services = [
   ramadan,
   ratingService,
   securityService,
-  serviceRequests,
   supportService,
   surveyVendor,
   telemedicine,

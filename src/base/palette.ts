@@ -32,6 +32,7 @@ export const COLORS = {
   dot3: '#a4ce4e',
   borderBlack: '#000',
   lightRed: '#FBE7E7',
+  paleBlue: '#e6f4fb',
   selected: '#f4fbff',
   active: '#008a80',
   dangerTop: '#c92e5c',

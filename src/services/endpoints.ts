@@ -204,12 +204,6 @@ export const ENDPOINTS = {
   documentTracker: {
     documentTrackingServiceData: `${base.documentTrackingService}/policy/document-tracker`,
   },
-  serviceRequests: {
-    serviceRequests: `${base.policyService}/service-request/list/:policyNumber`,
-    loanRequests: `${base.policyService}/loan-request/:uuid`,
-    loanDocuments: `${base.policyService}/loan-request/:uuid/:receiptNumber/documents`,
-    loanReport: `${base.policyService}/loan-request/:uuid/:receiptNumber/report/:report`,
-  },
 } as const;
 /** Stands for the user's uuid in the few requests that send none. */
 export const UUID = '6f1c2a10-7b3e-11ee-8c99-0242ac120002';

@@ -37,12 +37,12 @@ export default function DocumentTracker({ route }: Props) {
   });
 
   const confirm = () =>
-    run(async () => {
+    run(async (isStillOpen) => {
       try {
         const type = 'DOCUMENTDELIVERY';
         const { status } = await confirmPolicyDocSendOtp({ uuid, type, isResend: false, policyNumber });
         if (status !== 200) return tryLater();
-        open('registrationOTP', receiptCode(uuid, policyNumber, data?.agentContactNo));
+        if (isStillOpen()) open('registrationOTP', receiptCode(uuid, policyNumber, data?.agentContactNo));
       } catch {
         tryLater();
       }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { PolicyDocumentTracking } from '../../../services/requests/policies';
-import type { TrackerStep } from '../../../services/requests/serviceRequests';
+import type { TrackerStep } from './progress';
 
 const flags = {
   'Under Review': 'underReview',

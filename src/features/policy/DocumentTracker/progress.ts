@@ -1,4 +1,10 @@
-import type { TrackerStep } from '../../../services/requests/serviceRequests';
+/** A step that a document or a request passes. */
+export type TrackerStep = {
+  title: string;
+  status: 'completed' | 'pending' | 'declined';
+  /** As shown; empty when unknown. */
+  date: string;
+};
 
 /** A line of a progress log. */
 export type ProgressLogEntry = { title: string; description: string; date: string };
@@ -14,5 +20,5 @@ export const currentStep = (steps: TrackerStep[]) =>
 export const progressLog = (steps: TrackerStep[], descriptions: Record<string, string>): ProgressLogEntry[] =>
   steps
     .filter(({ status }) => status === 'completed')
-    .map(({ title, date, description = descriptions[title] ?? '' }) => ({ title, date, description }))
+    .map(({ title, date }) => ({ title, date, description: descriptions[title] ?? '' }))
     .reverse();

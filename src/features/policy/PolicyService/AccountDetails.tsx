@@ -11,6 +11,7 @@ import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
 import { useSelectedPolicy } from '../CustomerPortal/useSelectedPolicy';
 import { AmountEntry } from './components/AmountEntry';
 import { LoanStepPage } from './components/LoanStepPage';
+import { SampleNotice } from './components/SampleNotice';
 import { ChoiceEntry, UploadEntry } from './components/StepEntries';
 import { UploadTitle } from './components/UploadTitle';
 import { ANOTHER, accountKinds, BUSINESS, HIGHEST_LOAN, payees, relations, SELF } from './loanOptions';
@@ -28,10 +29,11 @@ export default function AccountDetails({ route }: Props): React.JSX.Element {
     hasFailed,
     reload,
   } = useAnswer(policyNumber, async () => (await payInformation(policyNumber ?? '')).data.data ?? null);
-  if (policy) return <AccountForm key={policy.policyNumber} policy={policy} />;
+  if (policy) return <AccountForm key={policy.policyNumber} policy={{ policyNumber, ...policy }} />;
   const isLoading = selected === undefined || (!!policyNumber && policy === undefined && !hasFailed);
   return (
     <LoanStepPage step="AccountDetails">
+      <SampleNotice />
       <ListState isLoading={isLoading} hasFailed={hasFailed} onRetry={reload} />
     </LoanStepPage>
   );
@@ -47,6 +49,7 @@ function AccountForm({ policy }: { policy: PolicyInfo }) {
   const [payTo, kind] = useWatch({ control, name: ['payTo', 'selfOrPersonal'] });
   return (
     <LoanStepPage step="AccountDetails" onNext={next}>
+      <SampleNotice />
       <InputV2 label="Policy Number" value={policyNumber} isDisabled />
       <InputV2 label="Insured Name" value={insuredName} isDisabled />
       <InputV2 label="Owner Name" value={ownerName} isDisabled />

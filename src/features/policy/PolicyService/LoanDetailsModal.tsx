@@ -2,12 +2,12 @@ import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily, fontStyles } from '../../../base/theme';
-import type { LoanRequestRow } from '../../../services/requests/serviceRequests';
 import { open } from '../../../state/navigation';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { Modal } from '../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import type { LoanRequestRow } from './sampleRequests';
 
 type Props = {
   isVisible?: boolean;
@@ -35,7 +35,7 @@ export function LoanDetailsModal({
   onPressSecondaryButton,
 }: Props) {
   const facts = {
-    'Receipt No.': `#${data.receiptNumber}`,
+    'Receipt No.': data.receiptNumber && `#${data.receiptNumber}`,
     'Loan Amount': data.amount,
     Time: data.date,
     'Pay To': data.payTo,

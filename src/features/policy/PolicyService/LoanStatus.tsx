@@ -1,91 +1,68 @@
-import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
+import type { StaticScreenProps } from '@react-navigation/native';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
-import { getLoanRequests, type LoanRequestRow } from '../../../services/requests/serviceRequests';
-import { useAuth } from '../../../state/AuthProvider';
-import { goBack, open } from '../../../state/navigation';
-import { useAnswer } from '../../../state/useLoad';
+import { isInStack, open, replace } from '../../../state/navigation';
 import { cardSurface } from '../../../ui/cardStyle';
 import { FontedText } from '../../../ui/FontedText/FontedText';
-import { ListState } from '../../../ui/ListState/ListState';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
 import { RowLink } from '../CustomerPortal/components/RowLink';
+import { SampleNotice } from './components/SampleNotice';
 import { StatusChip } from './components/StatusChip';
 import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
 import { LoanDetailsModal } from './LoanDetailsModal';
-import { useLoanReport } from './useLoanReport';
+import { type LoanRequestRow, sampleLoans } from './sampleRequests';
 
 type Props = StaticScreenProps<{ /** A new request is for this policy. */ policyNumber?: string } | undefined>;
 
-const receiptOf = ({ receiptNumber }: LoanRequestRow) => receiptNumber;
-
-/** The user's loan requests, and the way to a new one. */
+/** Sample loan requests, and the way to a new one. */
 export default function LoanStatus({ route }: Props): React.JSX.Element {
   const policyNumber = route.params?.policyNumber;
   const { bottom } = useInsets();
-  const isFocused = useIsFocused();
-  const uuid = useAuth().profile?.uuid;
-  const {
-    data: requests,
-    hasFailed,
-    reload,
-  } = useAnswer(isFocused ? uuid : undefined, async () => (await getLoanRequests(uuid ?? '')).data.data ?? []);
   const [selected, select] = useState<LoanRequestRow>();
   const [isShown, setIsShown] = useState(false);
-  const download = useLoanReport(selected?.receiptNumber);
 
+  function leave() {
+    // Opened on top of this page, the portal would lead back here.
+    if (isInStack('OnlineSubmissionPortal')) open('OnlineSubmissionPortal', { policyNumber });
+    else replace('OnlineSubmissionPortal', { policyNumber });
+  }
   function show(request: LoanRequestRow) {
     select(request);
     setIsShown(true);
   }
   return (
     <View style={styles.page}>
-      <HeaderInnerPageV2
-        title="Loan Submission"
-        showCloseButton={false}
-        onPressBack={() => (policyNumber ? open('OnlineSubmissionPortal', { policyNumber }) : goBack())}
-      />
-      <FlatList
-        data={requests}
-        keyExtractor={receiptOf}
-        renderItem={({ item }) => <RequestCard request={item} onPress={() => show(item)} />}
-        ListHeaderComponent={
-          <FontedText
-            text="This represents only submission status of your requested loan not disbursement or tracking."
-            color={COLORS.darkgray}
-            style={styles.notice}
-          />
-        }
-        ListEmptyComponent={
-          <ListState isLoading={!!uuid && !requests && !hasFailed} hasFailed={hasFailed} onRetry={reload} />
-        }
-        ListFooterComponent={
-          <Pressable
-            role="button"
-            onPress={() => open('AccountDetails', { policyNumber })}
-            style={({ pressed }) => [cardSurface, styles.apply, pressed && styles.pressed]}
-          >
-            <CirclePlus size={28} color={COLORS.blue2} />
-            <FontedText text="Apply New Loan" color={COLORS.blue2} style={styles.bold} />
-          </Pressable>
-        }
-        contentContainerStyle={[styles.list, { paddingBottom: 24 + bottom }]}
-      />
+      <HeaderInnerPageV2 title="Loan Submission" showCloseButton={false} onPressBack={leave} />
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 24 + bottom }]}>
+        <SampleNotice />
+        <FontedText
+          text="This represents only submission status of your requested loan not disbursement or tracking."
+          color={COLORS.darkgray}
+          style={styles.notice}
+        />
+        {sampleLoans.map((request) => (
+          <RequestCard key={request.id} request={request} onPress={() => show(request)} />
+        ))}
+        <Pressable
+          role="button"
+          onPress={() => open('AccountDetails', { policyNumber })}
+          style={({ pressed }) => [cardSurface, styles.apply, pressed && styles.pressed]}
+        >
+          <CirclePlus size={28} color={COLORS.blue2} />
+          <FontedText text="Apply New Loan" color={COLORS.blue2} style={styles.bold} />
+        </Pressable>
+      </ScrollView>
       <LoanDetailsModal
         isVisible={isShown}
         data={selected}
         setShowModal={setIsShown}
         onPressBackdrop={() => setIsShown(false)}
         primaryButtonText="Download Acknowledgement Receipt"
-        onPressPrimaryButton={() => download('acknowledgement')}
         secondaryButtonText="Download Loan Application"
-        onPressSecondaryButton={() => download('application')}
       />
-      <ToastPopup />
     </View>
   );
 }

@@ -1,59 +1,53 @@
-import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontStyles } from '../../../base/theme';
+import { config } from '../../../config';
+import { useLocalization } from '../../../state/LocalizationProvider';
 import { returnTo } from '../../../state/navigation';
-import { useBackKey } from '../../../state/useBackKey';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
 import { RowLink } from '../CustomerPortal/components/RowLink';
 import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
-import { useLoanReport } from './useLoanReport';
 
-const reports = [
-  { text: '1. Acknowledgement Receipt', report: 'acknowledgement' },
-  { text: '2. Application Form', report: 'application' },
-] as const;
+const reports = ['1. Acknowledgement Receipt', '2. Application Form'];
+
+const en = {
+  title: 'Your request has not been sent',
+  advice: `To apply for a loan, please contact your agent or call our hotline ${config.HOTLINE}.`,
+};
+const bd: typeof en = {
+  title: 'আপনার অনুরোধটি পাঠানো হয়নি',
+  advice: `ঋণের আবেদন করতে অনুগ্রহ করে আপনার এজেন্টের সাথে যোগাযোগ করুন অথবা আমাদের হটলাইন ${config.HOTLINE} নম্বরে কল করুন।`,
+};
 
 const goHome = () => returnTo('Home');
 
-type Props = StaticScreenProps<{ receiptNumber?: string } | undefined>;
-
-/** The request has arrived. The way back to its pages is closed, so that it is not sent twice. */
-export default function LoanSubmissionFinalScreen({ route }: Props): React.JSX.Element {
-  const receiptNumber = route.params?.receiptNumber;
+/** The end of the preview: nothing was sent, so the downloads have no document yet. */
+export default function LoanSubmissionFinalScreen(): React.JSX.Element {
+  const texts = useLocalization().language === 'bd' ? bd : en;
   const { bottom } = useInsets();
-  const download = useLoanReport(receiptNumber);
-  useBackKey(goHome);
   return (
     <View style={styles.page}>
       <HeaderInnerPageV2 title="Loan Submission" showBackButton={false} showCloseButton={false} />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={require('./pictures/documentSubmitted.svg')} contentFit="contain" style={styles.picture} />
-        <FontedText role="heading" text="Your Request Submitted Successfully" style={[fontStyles.h2, styles.centred]} />
-        <FontedText
-          text="One of our representative will contact you shortly for confirmation."
-          style={[fontStyles.body, styles.centred]}
-        />
-        {!!receiptNumber && (
-          <View style={styles.reports}>
-            <FontedText role="heading" text="Download" style={fontStyles.h4} />
-            {reports.map(({ text, report }) => (
-              <View key={report} style={styles.line}>
-                <FontedText text={text} style={[fontStyles.body, styles.name]} />
-                <RowLink text="Download" aria-label={`Download ${text}`} onPress={() => download(report)} />
-              </View>
-            ))}
-          </View>
-        )}
+        <FontedText role="heading" text={texts.title} style={[fontStyles.h2, styles.centred]} />
+        <FontedText text={texts.advice} style={[fontStyles.body, styles.centred]} />
+        <View style={styles.reports}>
+          <FontedText role="heading" text="Download" style={fontStyles.h4} />
+          {reports.map((text) => (
+            <View key={text} style={styles.line}>
+              <FontedText text={text} style={[fontStyles.body, styles.name]} />
+              <RowLink text="Download" aria-label={`Download ${text}`} />
+            </View>
+          ))}
+        </View>
       </ScrollView>
       <View style={{ padding: 16, paddingBottom: 16 + bottom }}>
         <OrvantaButton isFullWidth text="Go Home" onPress={goHome} />
       </View>
-      <ToastPopup />
     </View>
   );
 }

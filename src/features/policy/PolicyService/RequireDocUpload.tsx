@@ -4,20 +4,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
 import type { PickedImage } from '../../../platform/formFileTypes';
-import { type LoanRequestRow, sendRequiredDocuments } from '../../../services/requests/serviceRequests';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { useOneAtATime } from '../../../state/useOneAtATime';
+import { goBack, open } from '../../../state/navigation';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
-import { tryLater } from '../../account/TolLogin/tryLater';
 import { UploadField } from './components/UploadField';
 import { UploadTitle } from './components/UploadTitle';
 import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
+import type { LoanRequestRow } from './sampleRequests';
 
 const slots = {
   front: '1. National ID Front',
@@ -27,33 +21,17 @@ const slots = {
 type Slot = keyof typeof slots;
 const names = Object.keys(slots) as Slot[];
 
-const sentTexts = { en: 'Your documents have been sent.', bd: 'আপনার ডকুমেন্ট পাঠানো হয়েছে।' };
-
 type Props = StaticScreenProps<{ data?: Partial<LoanRequestRow> } | undefined>;
 
 /** The documents that a pending loan request waits for. */
-export default function RequireDocUpload({ route }: Props): React.JSX.Element {
-  const receiptNumber = route.params?.data?.receiptNumber;
-  const { language } = useLocalization();
+export default function RequireDocUpload(_props: Props): React.JSX.Element {
   const { bottom } = useInsets();
-  const uuid = useAuth().profile?.uuid;
-  const run = useOneAtATime();
   const [files, setFiles] = useState<Record<Slot, PickedImage[]>>({ front: [], back: [], nameMismatch: [] });
   const [isChecked, setIsChecked] = useState(false);
 
-  function send() {
+  function next() {
     setIsChecked(true);
-    if (!uuid || !receiptNumber || names.some((name) => !files[name].length)) return;
-    void run(async () => {
-      try {
-        const documents = names.flatMap((part) => files[part].map((file) => ({ part, file })));
-        if (!(await sendRequiredDocuments(uuid, receiptNumber, documents)).data.status) return tryLater();
-        OrvantaToast.show({ text1: sentTexts[language === 'bd' ? 'bd' : 'en'] });
-        goBack();
-      } catch {
-        tryLater();
-      }
-    });
+    if (names.every((name) => files[name].length)) open('PolicyDocument');
   }
   return (
     <View style={styles.page}>
@@ -78,9 +56,8 @@ export default function RequireDocUpload({ route }: Props): React.JSX.Element {
         ))}
       </ScrollView>
       <View style={{ padding: 16, paddingBottom: 16 + bottom }}>
-        <OrvantaButton isFullWidth text="Next" onPress={send} />
+        <OrvantaButton isFullWidth text="Next" onPress={next} />
       </View>
-      <ToastPopup />
     </View>
   );
 }

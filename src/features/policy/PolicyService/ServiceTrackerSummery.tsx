@@ -1,36 +1,27 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
-import { getServiceRequests, type ServiceRequestSummary } from '../../../services/requests/serviceRequests';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
-import { useAnswer } from '../../../state/useLoad';
 import { cardSurface } from '../../../ui/cardStyle';
 import { FontedText } from '../../../ui/FontedText/FontedText';
-import { ListState } from '../../../ui/ListState/ListState';
 import { useInsets } from '../../../ui/useInsets';
+import { SampleNotice } from './components/SampleNotice';
 import { StatusChip } from './components/StatusChip';
 import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
+import { type ServiceRequestSummary, sampleServiceRequests } from './sampleRequests';
 
 type Props = StaticScreenProps<{ policyNumber?: string } | undefined>;
 
-const numberOf = ({ SRNumber }: ServiceRequestSummary) => SRNumber;
-
 const openRequest = (request: ServiceRequestSummary) =>
-  open(request.requestStatus === 'Declined' ? 'ServiceTrackerDetailsDecline' : 'ServiceTrackerDetails', { request });
+  open(request.requestStatus === 'Declined' ? 'ServiceTrackerDetailsDecline' : 'ServiceTrackerDetails');
 
-/** What was asked for on a policy. */
+/** Sample service requests, under the number of the policy. */
 export default function ServiceTrackerSummery({ route }: Props): React.JSX.Element {
   const policyNumber = route.params?.policyNumber;
   const { translate } = useLocalization();
   const { bottom } = useInsets();
-  const {
-    data: requests,
-    hasFailed,
-    reload,
-  } = useAnswer(policyNumber, async () => (await getServiceRequests(policyNumber ?? '')).data.data ?? []);
-  const isLoading = !!policyNumber && !requests && !hasFailed;
   return (
     <View style={styles.page}>
       <HeaderInnerPageV2 title="Service Request Tracker" showCloseButton={false} onPressBack={goBack} />
@@ -38,13 +29,12 @@ export default function ServiceTrackerSummery({ route }: Props): React.JSX.Eleme
         <FontedText text={translate('customerportal', 'coverage_details_policyNumber')} style={styles.text} />
         <FontedText text={policyNumber} color={COLORS.active} style={styles.bold} />
       </View>
-      <FlatList
-        data={requests}
-        keyExtractor={numberOf}
-        renderItem={({ item }) => <RequestCard request={item} />}
-        ListEmptyComponent={<ListState isLoading={isLoading} hasFailed={hasFailed} onRetry={reload} />}
-        contentContainerStyle={[styles.list, { paddingBottom: 24 + bottom }]}
-      />
+      <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 24 + bottom }]}>
+        <SampleNotice />
+        {sampleServiceRequests.map((request) => (
+          <RequestCard key={request.requestType} request={request} />
+        ))}
+      </ScrollView>
     </View>
   );
 }

@@ -4,54 +4,30 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily, fontStyles } from '../../../base/theme';
-import { callHotline } from '../../../platform/callHotline';
 import type { PickedImage } from '../../../platform/formFileTypes';
-import { submitLoanRequest } from '../../../services/requests/serviceRequests';
-import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
-import { useOneAtATime } from '../../../state/useOneAtATime';
 import { FontedText } from '../../../ui/FontedText/FontedText';
-import { ServerErrorModal } from '../../../ui/ServerErrorModal/ServerErrorModal';
 import { DocumentPreview } from './components/DocumentPreview';
 import { LoanStepPage } from './components/LoanStepPage';
-import { type LoanDraft, useLoanDraft } from './loanDraft';
-import { loanRequest, loanSections, type SummaryRow } from './loanSections';
+import { SampleNotice } from './components/SampleNotice';
+import { useLoanDraft } from './loanDraft';
+import { loanSections, type SummaryRow } from './loanSections';
 import { loanSteps } from './loanSteps';
 
 const en = { edit: 'Edit', view: 'View', none: 'Not given' };
 const bd: typeof en = { edit: 'সম্পাদনা করুন', view: 'দেখুন', none: 'দেওয়া হয়নি' };
 const useTexts = () => (useLocalization().language === 'bd' ? bd : en);
 
-/** The whole request, to read again before it is sent. */
+/** The whole request, to read again. */
 export default function Summary(): React.JSX.Element {
   const texts = useTexts();
-  const uuid = useAuth().profile?.uuid;
-  const run = useOneAtATime();
   const draft = useLoanDraft();
   const sections = loanSections(draft);
   const [shown, show] = useState<PickedImage>();
-  const [hasFailed, setHasFailed] = useState(false);
-  const hide = () => setHasFailed(false);
-
-  function submit() {
-    hide();
-    const missing = sections.find(({ rows }) => !rows.length);
-    if (missing) return open(missing.step);
-    if (!uuid) return;
-    void run(async () => {
-      try {
-        const documents = sections.flatMap(({ rows }) => rows.flatMap((row) => row.documents ?? []));
-        const { data: answer } = await submitLoanRequest(uuid, loanRequest(draft as LoanDraft), documents);
-        if (!answer.status) throw new Error('The request was refused.');
-        open('LoanSubmissionFinalScreen', { receiptNumber: answer.data?.receiptNumber });
-      } catch {
-        setHasFailed(true);
-      }
-    });
-  }
   return (
-    <LoanStepPage step="Summary" buttonText="Submit" onNext={submit}>
+    <LoanStepPage step="Summary" buttonText="Submit" onNext={() => open('LoanSubmissionFinalScreen')}>
+      <SampleNotice />
       {sections.map(({ step, rows }) => (
         <View key={step} style={styles.section}>
           <View style={styles.line}>
@@ -77,13 +53,6 @@ export default function Summary(): React.JSX.Element {
           onClose={() => show(undefined)}
         />
       )}
-      <ServerErrorModal
-        isVisible={hasFailed}
-        onPressPrimaryButton={submit}
-        onPressSecondaryButton={callHotline}
-        onPressClose={hide}
-        onPressBackdrop={hide}
-      />
     </LoanStepPage>
   );
 }
@@ -93,7 +62,7 @@ function Row({ label, value, documents, onShow }: SummaryRow & { onShow: (file: 
   return (
     <View>
       <FontedText text={label} color={COLORS.darkgray} style={styles.label} />
-      {documents?.map(({ file }) => (
+      {documents?.map((file) => (
         <View key={file.path} style={styles.line}>
           <FontedText text={file.name} color={COLORS.blue2} style={styles.value} />
           <Pressable

@@ -10,7 +10,7 @@ export const kinds = {
 };
 export type Kind = keyof typeof kinds;
 
-/** A photo has no name that would mean anything, and travels without its second form as text. */
+/** A photo has no name that would mean anything; its base64 copy is not kept. */
 export const photoFile = ({ path, mime, size }: PickedImage): PickedImage => ({
   path,
   mime,

@@ -1,5 +1,4 @@
 import type { PickedImage } from '../../../platform/formFileTypes';
-import type { LoanDocument, LoanRequest } from '../../../services/requests/serviceRequests';
 import { blanks, type FormStep, type LoanDraft } from './loanDraft';
 import {
   ANOTHER,
@@ -13,19 +12,15 @@ import {
 } from './loanOptions';
 
 type Draft = Partial<LoanDraft>;
-/** A value, or files with the part of the form that they travel in. */
-export type SummaryRow = { label: string; value?: string; documents?: LoanDocument[] };
+/** A value, or the picked files. */
+export type SummaryRow = { label: string; value?: string; documents?: PickedImage[] };
 export type SummarySection = { step: FormStep; rows: SummaryRow[] };
 
 const labelOf = (options: { value: string; label: string }[], value: string) =>
   options.find((option) => option.value === value)?.label ?? value;
-const documents = (files: Record<string, PickedImage[]>): LoanDocument[] =>
-  Object.entries(files).flatMap(([part, picked]) => picked.map((file) => ({ part, file })));
 /** Left out when nothing was given. */
-const optional = (label: string, files: Record<string, PickedImage[]>): SummaryRow[] => {
-  const given = documents(files);
-  return given.length ? [{ label, documents: given }] : [];
-};
+const optional = (label: string, documents: PickedImage[]): SummaryRow[] =>
+  documents.length ? [{ label, documents }] : [];
 
 const amountText = (taka: string | undefined) => `৳${Number(taka).toLocaleString('en-IN')}`;
 
@@ -38,11 +33,11 @@ const rowsOf: { [Step in FormStep]: (values: LoanDraft[Step]) => SummaryRow[] } 
     { label: 'Pay To', value: payTo },
     ...(payTo === ANOTHER ? [{ label: 'Relation', value: relationship }] : []),
     ...(payTo === SELF ? [{ label: 'Account', value: labelOf(accountKinds, selfOrPersonal) }] : []),
-    ...(payTo === SELF && selfOrPersonal === BUSINESS ? optional('Updated Trade License', { tradeLicense }) : []),
+    ...(payTo === SELF && selfOrPersonal === BUSINESS ? optional('Updated Trade License', tradeLicense) : []),
   ],
   BankDetails: ({ nameMismatch, ...values }) => [
     { label: 'Account Holder Name', value: values.accountHolderName },
-    ...optional('Name Mismatch Application', { nameMismatch }),
+    ...optional('Name Mismatch Application', nameMismatch),
     { label: 'Account Number', value: values.accountNumber },
     { label: 'Bank Name', value: values.bankName },
     { label: 'Branch', value: values.branchName },
@@ -53,16 +48,16 @@ const rowsOf: { [Step in FormStep]: (values: LoanDraft[Step]) => SummaryRow[] } 
   IdentityDocument: ({ documentType, front, back, CdocumentType, bankProof }) => [
     {
       label: documentType === NATIONAL_CARD ? 'National Identity Document' : labelOf(identityDocuments, documentType),
-      documents: documents({ front, back }),
+      documents: [...front, ...back],
     },
-    { label: labelOf(bankProofs, CdocumentType), documents: documents({ bankProof }) },
+    { label: labelOf(bankProofs, CdocumentType), documents: bankProof },
   ],
   PolicyDocument: (files) =>
     Object.entries(policyPages).map(([name, label]) => ({
       label,
-      documents: documents({ [name]: files[name as keyof typeof files] }),
+      documents: files[name as keyof typeof files],
     })),
-  Signature: ({ signature }) => [{ label: 'Upload Signature', documents: documents({ signature }) }],
+  Signature: ({ signature }) => [{ label: 'Upload Signature', documents: signature }],
 };
 
 /** The request as its owner reads it. A step that is not done has no rows. */
@@ -71,20 +66,3 @@ export const loanSections = (draft: Draft): SummarySection[] =>
     const values = draft[step];
     return { step, rows: values ? rowsOf[step](values as never) : [] };
   });
-
-/** The request as the service takes it: what no longer applies stays behind. */
-export function loanRequest({ AccountDetails, BankDetails, IdentityDocument }: LoanDraft): LoanRequest {
-  const { policyNumber, loanAmount, payTo, selfOrPersonal, relationship } = AccountDetails;
-  const { nameMismatch: _, accountHolderName = '', ...bank } = BankDetails;
-  const { documentType, CdocumentType } = IdentityDocument;
-  return {
-    policyNumber,
-    loanAmount: Number(loanAmount),
-    payTo,
-    ...(payTo === SELF ? { selfOrPersonal } : { relationship }),
-    accountHolderName,
-    ...bank,
-    documentType,
-    CdocumentType,
-  };
-}

@@ -1,5 +1,4 @@
-import type { TrackerStep } from '../../../services/requests/serviceRequests';
-import { type ProgressLogEntry, progressLog } from '../DocumentTracker/progress';
+import { type ProgressLogEntry, progressLog, type TrackerStep } from '../DocumentTracker/progress';
 import { trackerIcons } from '../DocumentTracker/trackerIcons';
 
 const { documentIcon, reviewIcon, policyAcceptedIcon, paymentIcon, completedIcon } = trackerIcons;
@@ -13,15 +12,15 @@ const descriptions: Record<string, string> = {
   Completed: 'The loan amount has been disbursed into your bank account.',
 };
 const DECLINED =
-  'The request has been declined due to incomplete document. Please contact your agent or our customer support for assistance.';
+  'The request to update name has been declined due to incomplete document. Please contact your agent or our customer support for assistance.';
 
 /** What has become of a request, the newest first. Of a declined one only that counts. */
 export function requestLog(steps: TrackerStep[]): ProgressLogEntry[] {
   const declined = steps.find(({ status }) => status === 'declined');
   if (!declined) return progressLog(steps, descriptions);
-  const { date, description = DECLINED } = declined;
+  const { date } = declined;
   return [
-    { title: 'Declined', description, date },
+    { title: 'Declined', description: DECLINED, date },
     { title: '', description: 'Your request is on-hold due to missing document.', date },
   ];
 }

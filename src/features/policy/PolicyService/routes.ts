@@ -8,12 +8,9 @@ export const policyServiceRoutes = {
   PolicyDocument: lazy(() => import('./PolicyDocument')),
   Signature: lazy(() => import('./Signature')),
   Summary: lazy(() => import('./Summary')),
-  LoanSubmissionFinalScreen: {
-    screen: lazy(() => import('./LoanSubmissionFinalScreen')),
-    options: { gestureEnabled: false },
-  },
+  LoanSubmissionFinalScreen: lazy(() => import('./LoanSubmissionFinalScreen')),
   NIGORequireDocUpload: lazy(() => import('./RequireDocUpload')),
   ServiceTrackerSummery: lazy(() => import('./ServiceTrackerSummery')),
   ServiceTrackerDetails: lazy(() => import('./ServiceTrackerDetails')),
-  ServiceTrackerDetailsDecline: lazy(() => import('./ServiceTrackerDetails')),
+  ServiceTrackerDetailsDecline: lazy(() => import('./ServiceTrackerDetailsDecline')),
 };

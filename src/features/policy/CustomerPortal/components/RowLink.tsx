@@ -9,7 +9,7 @@ type Props = {
   /** Read out in place of `text`, where several rows have the same link. */
   'aria-label'?: string;
   image?: ImageProps['source'];
-  onPress: () => void;
+  onPress?: () => void;
 };
 
 /** Stands at the right of a row, which it does not make taller. */

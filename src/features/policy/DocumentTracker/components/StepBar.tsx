@@ -4,10 +4,9 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
-import type { TrackerStep } from '../../../../services/requests/serviceRequests';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { currentStep } from '../progress';
+import { currentStep, type TrackerStep } from '../progress';
 
 /** Read out after a step's name. */
 const words = {
