@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { asked, back, failOnce, homeLoaded, leaveSheet, openPolicy, plan, press, see, stored, tab } from './steps';
+import { asked, failOnce, homeLoaded, leaveSheet, openPolicy, plan, press, see, stored, tab } from './steps';
 
 after(closeBrowser);
 
@@ -45,7 +45,7 @@ test('the way back leads to the tab that the policy was opened from', () =>
       await tab(page, 'My Insurance').click();
       await openPolicy(page, 'Education Plan');
       await see(page, 'Policy Details');
-      await back(page);
+      await press(page, 'Back');
       await see(page, 'Product You May Like (6)');
       assert.equal(await tab(page, 'My Insurance').getAttribute('aria-selected'), 'true');
     },

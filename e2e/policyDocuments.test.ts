@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
 import {
+  asked,
   failOnce,
   field,
   follow,
@@ -16,6 +17,7 @@ import {
   seeCount,
   seeNo,
   sent,
+  settled,
   tab,
 } from './steps';
 
@@ -158,15 +160,22 @@ test('a statement from a notification, and the way back to the list', () =>
     { store },
   ));
 
-test('from the coverage of a policy to a claim', () =>
+test('from the coverage of a policy to a claim; an error page is not saved as its form', () =>
   journey(
-    async (page) => {
+    async (page, sandbox) => {
       await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Coverage Details');
       await see(page, 'Waiver of Premium due to disability');
       await press(page, 'Claim Submission');
       await press(page, '2. Death Claim');
       await see(page, 'The original document of the policy.');
+      for (const spoil of ['error', 'webPage'] as const) {
+        await plan(sandbox, { method: 'GET', path: '/claim-forms/*', spoil, times: 1 });
+        await follow(page, /Death Claim English$/);
+        await settled(page);
+        await see(page, 'The file could not be downloaded. Please try again.');
+        assert.deepEqual(await asked(page, 'save'), []);
+      }
       await follow(page, /Sickness Claim Form English$/);
       const form = await saved(page, 1);
       assert.match(form.path, /^Individual Life Accident-Sickness Claim Form English_\d{5,6}\.pdf$/);

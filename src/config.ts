@@ -75,8 +75,13 @@ export const config = {
   CLAIMS_PAGE: process.env.EXPO_PUBLIC_CLAIMS_PAGE ?? `${sandbox}/orvanta/claims`,
   PAY_PREMIUM_PAGE: process.env.EXPO_PUBLIC_PAY_PREMIUM_PAGE ?? `${sandbox}/orvanta/pay-premium`,
   PAYMENT_URL: process.env.EXPO_PUBLIC_PAYMENT_URL ?? `${sandbox}/orvanta`,
-  /** Where a policy's automatic bank debit is set up. */
+  /** "Pay Now" among a policy's shortcuts (a short link), and beside its due date. */
+  PAY_NOW_LINK: process.env.EXPO_PUBLIC_PAY_NOW_LINK ?? `${sandbox}/orvanta/pay-now`,
+  ONLINE_PAYMENT_PAGE: process.env.EXPO_PUBLIC_ONLINE_PAYMENT_PAGE ?? `${sandbox}/orvanta/onlinepay`,
+  /** The automatic bank debit: "Add EFT Now" of a policy (a short link), and "EFT Debit Authorization". */
+  EFT_ENROLMENT_LINK: process.env.EXPO_PUBLIC_EFT_ENROLMENT_LINK ?? `${sandbox}/orvanta/eft-enrolment`,
   EFT_PAGE: process.env.EXPO_PUBLIC_EFT_PAGE ?? `${sandbox}/orvanta/automatic-debit`,
+  SOLUTIONS_PAGE: process.env.EXPO_PUBLIC_SOLUTIONS_PAGE ?? `${sandbox}/orvanta/solutions/`,
   /** Where a claim is submitted online, and the forms for one on paper. */
   CLAIM_PORTAL_PAGE: process.env.EXPO_PUBLIC_CLAIM_PORTAL_PAGE ?? `${sandbox}/orvanta/claim-submission`,
   CLAIM_FORMS: {

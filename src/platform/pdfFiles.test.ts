@@ -37,3 +37,23 @@ test('an iPhone keeps it among the documents of the app', async () => {
   await openPdf(address);
   expect(shareAsync).toHaveBeenCalledWith(address, expect.objectContaining({ UTI: 'com.adobe.pdf' }));
 });
+
+test.each([
+  ['application/pdf', '<!DOCTYPE html><title>Sign in to the Wi-Fi</title>'],
+  ['application/pdf', '{}'],
+  ['image/png', '\n<html><body>Sign in</body></html>'],
+  ['image/png', ''],
+])('a download of %s that brings %j fails and keeps the earlier file', async (type, body) => {
+  Object.assign(device, { os: 'ios' });
+  const serve = (content: string) =>
+    jest.spyOn(File, 'downloadFileAsync').mockImplementationOnce(async (_url, file) => {
+      (file as File).write(content);
+      return file as never;
+    });
+  const source = { url: 'https://example.test/form' };
+  serve('%PDF-1.4');
+  const address = await savePdf('Form', source, type);
+  serve(body);
+  await expect(savePdf('Form', source, type)).rejects.toThrow('Not the requested file');
+  expect(await new File(address).text()).toBe('%PDF-1.4');
+});

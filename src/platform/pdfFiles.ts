@@ -2,11 +2,12 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { shareAsync } from 'expo-sharing';
 import { PermissionsAndroid } from 'react-native';
+import { checkDownload, PDF } from './checkDownload';
 import { device } from './device';
 import type { PdfSource } from './pdfFileTypes';
 
-const PDF = 'application/pdf';
 const GRANT_READ_URI_PERMISSION = 1;
+let downloads = 0;
 
 /** Android's public folder. From Android 11 on an app may put its files there unasked. */
 async function putIntoDownloads(file: File, type: string) {
@@ -25,6 +26,19 @@ async function putIntoDownloads(file: File, type: string) {
   }
 }
 
+/** Fails unless the status is 2xx. It goes through a file of its own, so that a bad download replaces no good one. */
+async function download(url: string, type: string) {
+  const file = new File(Paths.cache, `download-${Date.now()}-${++downloads}`);
+  try {
+    await File.downloadFileAsync(url, file, { idempotent: true });
+    const bytes = await file.bytes();
+    checkDownload(bytes, type);
+    return bytes;
+  } finally {
+    if (file.exists) file.delete();
+  }
+}
+
 /**
  * Saves a document, a PDF unless another type is named, where the user finds it, in the place of one of the same name, and gives its address for `openPdf`.
  * Other apps may read the app's own files only when they are lent: on Android a copy of its own is what opens.
@@ -32,7 +46,7 @@ async function putIntoDownloads(file: File, type: string) {
 export async function savePdf(name: string, source: PdfSource, type = PDF): Promise<string> {
   const isAndroid = device.os === 'android';
   const file = new File(isAndroid ? Paths.cache : Paths.document, name);
-  if ('url' in source) await File.downloadFileAsync(source.url, file, { idempotent: true });
+  if ('url' in source) file.write(await download(source.url, type));
   else file.write(source.base64, { encoding: 'base64' });
   if (isAndroid) await putIntoDownloads(file, type);
   return isAndroid ? file.contentUri : file.uri;

@@ -1,15 +1,19 @@
+import { checkDownload, PDF } from './checkDownload';
 import type { PdfSource } from './pdfFileTypes';
 import { asked } from './phone';
 
 const names = new Map<string, string>();
 
-const PDF = 'application/pdf';
-
-const bytesOf = async (source: PdfSource) =>
-  (await fetch('url' in source ? source.url : `data:${PDF};base64,${source.base64}`)).blob();
+async function bytesOf(source: PdfSource, type: string) {
+  const response = await fetch('url' in source ? source.url : `data:${PDF};base64,${source.base64}`);
+  if (!response.ok) throw new Error(`The download was refused with ${response.status}`);
+  const bytes = new Uint8Array(await response.arrayBuffer());
+  if ('url' in source) checkDownload(bytes, type);
+  return bytes;
+}
 
 export async function savePdf(name: string, source: PdfSource, type = PDF): Promise<string> {
-  const file = new Blob([await bytesOf(source)], { type });
+  const file = new Blob([await bytesOf(source, type)], { type });
   const address = URL.createObjectURL(file);
   names.set(address, name);
   asked.push({ what: 'save', path: `Download/${name}`, size: file.size });

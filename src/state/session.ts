@@ -6,7 +6,8 @@ import { closeSignedInPages, resetTo } from './navigation';
 
 const secrets = ['@Token', '@RefreshToken', '@Issuer', '@cookie'];
 const times = ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'];
-const marks = [...times, '@givenName'];
+const selectedPolicy = '@policyData';
+const marks = [...times, '@givenName', selectedPolicy];
 /** After a logout the home tab shows its promotion again; after a deletion the mark stays. */
 const promotion = 'isPromoBanner';
 
@@ -24,7 +25,7 @@ export const keepSession = (
     closeSignedInPages();
     announceUserChange();
     try {
-      await keyValueStore.removeMany(times); // of a session without an account, which this one follows
+      await keyValueStore.removeMany([...times, selectedPolicy]); // of the session that this one follows
       await secureStore.set('@Token', access_token);
       await secureStore.set('@RefreshToken', refresh_token);
       await secureStore.set('@Issuer', issuer);

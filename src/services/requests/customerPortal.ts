@@ -1,93 +1,135 @@
 import { config } from '../../config';
 import { send } from './call';
-import type { AgentInfo } from './policies';
+import { agentInfo } from './policies';
+import {
+  anything,
+  dictionary,
+  flag,
+  list,
+  nullable,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  required,
+  text,
+  textOrNumber,
+} from './readers';
 
 /** `status` false: there is nothing to give, and `message` says why. */
-export type PolicyAnswer<Data> = { status?: boolean; data?: Data | null; message?: string };
+export type PolicyAnswer<Data> = { status?: boolean; data?: Data; message?: string };
 /** A whole PDF as bare base64. */
 export type PdfReport = PolicyAnswer<string>;
 /** The certificate of a policy with two partial maturities comes in two documents. */
-export type CertificatePair = { certificate1?: string; certificate2?: string };
+const certificatePair = record({ certificate1: optional(text), certificate2: optional(text) });
+export type CertificatePair = Read<typeof certificatePair>;
+
+const oneOrTwoDocuments: Reader<string | CertificatePair> = {
+  fits: (value) => text.fits(value) || certificatePair.fits(value),
+  read: (value) => (text.fits(value) ? text : certificatePair).read(value),
+};
 export type CertificateReport = PolicyAnswer<string | CertificatePair>;
 
 /** Amounts are taka. Dates without a form of their own are shown as they come. */
-export type PolicyInfo = {
-  policyNumber?: string;
-  planName?: string;
-  policyStatus?: string;
-  policyStatusFlag?: string;
-  policyStatusColorFlag?: string;
-  ownerName?: string;
-  insuredName?: string;
-  policyIssuanceDate?: string;
+const policyInfo = record({
+  policyNumber: optional(text),
+  planName: optional(text),
+  policyStatus: optional(text),
+  policyStatusFlag: optional(text),
+  policyStatusColorFlag: optional(text),
+  ownerName: optional(text),
+  insuredName: optional(text),
+  policyIssuanceDate: optional(text),
   /** "DD MMM YYYY" */
-  maturityDate?: string;
+  maturityDate: optional(text),
   /** Some plans describe it in words. */
-  coverageAmount?: number | string;
-  cvrAmount?: number;
-  mode?: string;
-  premiumAmount?: number;
-  dueDate?: string;
+  coverageAmount: textOrNumber,
+  cvrAmount: number,
+  mode: optional(text),
+  premiumAmount: number,
+  dueDate: optional(text),
   /** False: the due date has passed. */
-  dueFlag?: boolean;
-  totalPaidPremium?: number;
+  dueFlag: optional(flag),
+  totalPaidPremium: number,
   /** Line of business. "10" has a cash value, "40" no automatic premium loan. */
-  lob?: string;
-};
-export type PolicyBeneficiary = {
-  name?: string;
-  relation?: string;
+  lob: optional(text),
+});
+export type PolicyInfo = Read<typeof policyInfo>;
+
+const policyBeneficiary = record({
+  name: optional(text),
+  relation: optional(text),
   /** A text carries its own unit. */
-  percentage?: number | string;
-  colorFlag?: string | null;
-};
-export type PolicyContact = { ownerName?: string; mobile?: string; email?: string | null; address?: string };
+  percentage: textOrNumber,
+  colorFlag: nullable(text),
+});
+export type PolicyBeneficiary = Read<typeof policyBeneficiary>;
+
+const policyContact = record({
+  ownerName: optional(text),
+  mobile: optional(text),
+  email: nullable(text),
+  address: optional(text),
+});
+export type PolicyContact = Read<typeof policyContact>;
+
 /** The automatic bank debit. */
-export type EftInfo = {
+const eftInfo = record({
   /** "Y" is active. */
-  status?: string;
-  accountName?: string;
-  accNo?: string;
-  bankName?: string;
-  branchName?: string;
-  amount?: number;
-  date?: string;
-};
-export type PolicyFinancialDetail = {
-  disclaimer?: string;
-  cashAmount?: number;
-  accountValueNotice?: string;
-  accountValueNoticeEN?: string;
+  status: optional(text),
+  accountName: optional(text),
+  accNo: optional(text),
+  bankName: optional(text),
+  branchName: optional(text),
+  amount: number,
+  date: optional(text),
+});
+export type EftInfo = Read<typeof eftInfo>;
+
+const policyFinancialDetail = record({
+  disclaimer: optional(text),
+  cashAmount: number,
+  accountValueNotice: optional(text),
+  accountValueNoticeEN: optional(text),
   /** Automatic premium loan. */
-  aplAmount?: number;
-  loanAmount?: number | null;
+  aplAmount: number,
+  loanAmount: nullable(number),
   /** Without one the policy knows no loans; 0 is a limit. */
-  availableLoanLimit?: number | string | null;
-  surrenderAmount?: number;
-  surrenderCharge?: number | string | null;
-  processingFee?: number | string | null;
-  netSurrenderAmount?: number;
-  surrenderAmountNotice?: string;
-  surrenderAmountNoticeEN?: string;
-};
-export type PolicyTransaction = {
-  amount?: number;
-  paymentDate?: string;
-  paymentType?: string;
-  paymentMethod?: string;
-  receiptNumber?: string;
+  availableLoanLimit: nullable(textOrNumber),
+  surrenderAmount: number,
+  surrenderCharge: nullable(textOrNumber),
+  processingFee: nullable(textOrNumber),
+  netSurrenderAmount: number,
+  surrenderAmountNotice: optional(text),
+  surrenderAmountNoticeEN: optional(text),
+});
+export type PolicyFinancialDetail = Read<typeof policyFinancialDetail>;
+
+const policyTransaction = record({
+  amount: number,
+  paymentDate: optional(text),
+  paymentType: optional(text),
+  paymentMethod: optional(text),
+  receiptNumber: optional(text),
   /** "DD-MM-YYYY" */
-  filterDate?: string;
-};
+  filterDate: optional(text),
+});
+export type PolicyTransaction = Read<typeof policyTransaction>;
+
 /** How many premiums are paid, are left and make the whole, and their shares in percent. */
-export type PremiumInfograph = {
-  paidPremium?: number | string;
-  remainingPremium?: number | string;
-  totalPaidPremium?: number | string;
-  paidPremiumPercentage?: number | string;
-  remainingPremiumPercentage?: number | string;
-};
-export type PremiumCertificateYear = { fromDate: string; toDate: string; title: string };
+const premiumInfograph = record({
+  paidPremium: textOrNumber,
+  remainingPremium: textOrNumber,
+  totalPaidPremium: textOrNumber,
+  paidPremiumPercentage: textOrNumber,
+  remainingPremiumPercentage: textOrNumber,
+});
+export type PremiumInfograph = Read<typeof premiumInfograph>;
+
+const premiumCertificateYear = record({ fromDate: required(text), toDate: required(text), title: required(text) });
+export type PremiumCertificateYear = Read<typeof premiumCertificateYear>;
+
 export type StatementReportRequest = {
   /** "DD/MM/YYYY", or "" */
   fromDate: string;
@@ -97,89 +139,124 @@ export type StatementReportRequest = {
   paymentMethods: string[];
   paymentTypes: string[];
 };
-export type OnlineSubmissionLink = { title?: string; description?: string | null; btnText?: string; url?: string };
-export type RiderCoverageEntry = {
-  detailedDescription?: string;
-  coverageAmount?: number;
+const onlineSubmissionLink = record({
+  title: optional(text),
+  description: nullable(text),
+  btnText: optional(text),
+  url: optional(text),
+});
+export type OnlineSubmissionLink = Read<typeof onlineSubmissionLink>;
+
+const riderCoverageEntry = record({
+  detailedDescription: optional(text),
+  coverageAmount: number,
   /** "YYYY-MM-DD", or "" */
-  expiryDate?: string;
-};
+  expiryDate: optional(text),
+});
+export type RiderCoverageEntry = Read<typeof riderCoverageEntry>;
+
 /** By the name of the coverage type, in the order to show them. */
-export type RiderCoverage = PolicyAnswer<Record<string, RiderCoverageEntry[]>>;
+const riderCoverage = record({ status: required(flag), data: dictionary(list(riderCoverageEntry)) });
+export type RiderCoverage = Read<typeof riderCoverage>;
+
+const anyEnvelope = record({
+  status: optional(flag),
+  message: optional(text),
+  /** Of the financial detail: the insurer's system cannot tell the values. */
+  isLifeLineDown: optional(flag),
+  data: anything,
+});
+
+/** A body with neither content nor a status fails: read as "nothing to give", it would show zeros or "not enrolled". */
+const envelope = <Data>(content: Reader<Data>): Reader<PolicyAnswer<Data> & { isLifeLineDown?: boolean }> => ({
+  fits: anyEnvelope.fits,
+  read(body) {
+    const { data, ...rest } = anyEnvelope.read(body);
+    if (content.fits(data)) return { ...rest, data: content.read(data) };
+    if (rest.status === undefined && !rest.isLifeLineDown) throw new Error('The response lacks its content');
+    return rest;
+  },
+});
+
+/** Of an error response, which may give its reason. */
+export const refusal = record({ message: text });
 
 const v1 = `${config.Policy_API_URL}/policy-service/api/v1`;
 const v2 = `${config.Policy_API_URL}/policy-service/api/v2`;
 
-const get = <Data>(url: string, options: Parameters<typeof send<PolicyAnswer<Data>>>[2]) =>
-  send<PolicyAnswer<Data>>('GET', url, options);
+const get = <Data>(
+  content: Reader<Data>,
+  url: string,
+  options: Omit<NonNullable<Parameters<typeof send>[2]>, 'read'>,
+) => send('GET', url, { ...options, read: envelope(content) });
 
 export const payInformation = (policyNumber: string) =>
-  get<PolicyInfo>(`${v1}/policy/policy-info/:policyNumber`, { path: { policyNumber } });
+  get(policyInfo, `${v1}/policy/policy-info/:policyNumber`, { path: { policyNumber } });
 
 export const agentInformation = (policyNumber: string) =>
-  get<AgentInfo>(`${v1}/policy/agent-info/:policyNumber`, { path: { policyNumber } });
+  get(agentInfo, `${v1}/policy/agent-info/:policyNumber`, { path: { policyNumber } });
 
 export const BeneficiaryInformation = (policyNumber: string) =>
-  get<PolicyBeneficiary[]>(`${v1}/policy/beneficiary-list/:policyNumber`, { path: { policyNumber } });
+  get(list(policyBeneficiary), `${v1}/policy/beneficiary-list/:policyNumber`, { path: { policyNumber } });
 
 export const ContactInformation = (policyNumber: string) =>
-  get<PolicyContact>(`${v1}/policy/contact/info/:policyNumber`, { path: { policyNumber } });
+  get(policyContact, `${v1}/policy/contact/info/:policyNumber`, { path: { policyNumber } });
 
 export const eftInformation = (policyNumber: string) =>
-  get<EftInfo>(`${v1}/payment/eft-info/:policyNumber`, { path: { policyNumber } });
+  get(eftInfo, `${v1}/payment/eft-info/:policyNumber`, { path: { policyNumber } });
 
-/** While `isLifeLineDown`, the insurer's system cannot tell the values. */
 export const financialInfo = (policyNumber: string) =>
-  send<PolicyAnswer<PolicyFinancialDetail> & { isLifeLineDown?: boolean }>(
-    'GET',
-    `${v1}/payment/financial-detail/:policyNumber`,
-    { path: { policyNumber } },
-  );
+  get(policyFinancialDetail, `${v1}/payment/financial-detail/:policyNumber`, { path: { policyNumber } });
 
 export const transactionHistory = (policyNumber: string) =>
-  get<PolicyTransaction[]>(`${v1}/payment/transaction/details/list/:policyNumber`, { path: { policyNumber } });
+  get(list(policyTransaction), `${v1}/payment/transaction/details/list/:policyNumber`, { path: { policyNumber } });
 
 export const paymentInfoGraphy = (policyNumber: string) =>
-  get<PremiumInfograph>(`${v1}/payment/financial/get-infograph/:policyNumber`, { path: { policyNumber } });
+  get(premiumInfograph, `${v1}/payment/financial/get-infograph/:policyNumber`, { path: { policyNumber } });
 
 export const getUserCoverageHistory = (policyNumber: string) =>
-  send<RiderCoverage>('GET', `${v1}/policy/riders/details`, { query: { policyNumber } });
+  send('GET', `${v1}/policy/riders/details`, { query: { policyNumber }, read: riderCoverage });
 
 export const getOnlineSubmission = (language: string) =>
-  get<OnlineSubmissionLink[]>(`${v1}/online/submission/links`, { query: { 'language-code': language } });
+  get(list(onlineSubmissionLink), `${v1}/online/submission/links`, { query: { 'language-code': language } });
 
 /** The link that a friend is invited with. */
 export const getDataforReferAFriend = (policyNumber: string) =>
-  get<string>(`${v1}/url/referrer`, { query: { policyNumber } });
+  get(text, `${v1}/url/referrer`, { query: { policyNumber } });
 
 // Documents
 
 export const getLastEReceipt = (policyNumber: string) =>
-  get<string>(`${v1}/policy/last/e-receipt/report/:policyNumber`, { path: { policyNumber } });
+  get(text, `${v1}/policy/last/e-receipt/report/:policyNumber`, { path: { policyNumber } });
 
 export const getEReceiptPdf = (policyNumber: string, receiptNumber: string) =>
-  get<string>(`${v1}/policy/e-receipt/statement/report/:policyNumber/:receiptNumber`, {
+  get(text, `${v1}/policy/e-receipt/statement/report/:policyNumber/:receiptNumber`, {
     path: { policyNumber, receiptNumber },
   });
 
 export const getBonusStatement = (policyNumber: string) =>
-  get<string>(`${v1}/policy/bonus/statements/report/:policyNumber`, { path: { policyNumber } });
+  get(text, `${v1}/policy/bonus/statements/report/:policyNumber`, { path: { policyNumber } });
 
 export const getAnnualStatement = (policyNumber: string) =>
-  get<string>(`${v1}/policy/annual/statements/report/:policyNumber`, { path: { policyNumber } });
+  get(text, `${v1}/policy/annual/statements/report/:policyNumber`, { path: { policyNumber } });
 
 export const getPolicyStatement = (body: StatementReportRequest) =>
-  send<PdfReport>('POST', `${v2}/policy/statements/report`, { body });
+  send('POST', `${v2}/policy/statements/report`, { body, read: envelope(text) });
 
 export const premiumCertificateYearDetails = (policyNumber: string) =>
-  get<PremiumCertificateYear[]>(`${v1}/certificate/premium-certificate/year-data`, { query: { policyNumber } });
+  get(list(premiumCertificateYear), `${v1}/certificate/premium-certificate/year-data`, { query: { policyNumber } });
 
-/** `path` is the policy number and the two dates of a year, joined by "/". */
-export const premiumCertificateInformation = (path: string) =>
-  get<string>(`${v1}/certificate/premium-certificate/:path`, { path: { path: path.split('/') } });
+/** The dates keep their "/", the policy number does not. */
+export const premiumCertificateInformation = (
+  policyNumber: string,
+  { fromDate, toDate }: Omit<PremiumCertificateYear, 'title'>,
+) =>
+  get(text, `${v1}/certificate/premium-certificate/:policyNumber/:dates`, {
+    path: { policyNumber, dates: `${fromDate}/${toDate}`.split('/') },
+  });
 
 const certificate = (base: string, kind: string) => (policyNumber: string) =>
-  send<CertificateReport>('GET', `${base}/certificate/${kind}/:policyNumber`, { path: { policyNumber } });
+  get(oneOrTwoDocuments, `${base}/certificate/${kind}/:policyNumber`, { path: { policyNumber } });
 
 export const InsuranceCertificateInformation = certificate(v2, 'insurance-certificate');
 export const SurrenderCertificateInformation = certificate(v2, 'surrender-certificate');

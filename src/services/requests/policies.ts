@@ -19,7 +19,7 @@ const policySummary = record({
 });
 export type PolicySummary = Read<typeof policySummary>;
 
-const agentInfo = record({
+export const agentInfo = record({
   name: required(text),
   code: text,
   /** "A" is active. */

@@ -26,9 +26,7 @@ export const Shortcut = ({ source, title, onPress, isNew = false, Language = fal
   >
     {({ pressed }) => (
       <>
-        <View style={[styles.circle, pressed && styles.pressed]}>
-          <Image source={source} contentFit="contain" style={styles.picture} />
-        </View>
+        <CircleWithImage image={source} isPressed={pressed} />
         {isNew && (
           <View style={styles.badge}>
             <FontedText text={Language ? 'নতুন' : 'NEW'} color={COLORS.white} style={styles.new} />
@@ -39,6 +37,12 @@ export const Shortcut = ({ source, title, onPress, isNew = false, Language = fal
       </>
     )}
   </Pressable>
+);
+
+const CircleWithImage = ({ image, isPressed }: { image: ImageProps['source']; isPressed: boolean }) => (
+  <View style={[styles.circle, isPressed && styles.pressed]}>
+    <Image source={image} contentFit="contain" style={styles.picture} />
+  </View>
 );
 
 const { NotoSans } = fontFamily;

@@ -10,6 +10,7 @@ import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import {
   CLAIM_DEADLINE,
   type ClaimFormEntry,
@@ -23,6 +24,7 @@ import { BulletList } from './components/BulletList';
 import { RowLink } from './components/RowLink';
 import { DownloadAndShareUrlPdf } from './DownloadAndShare';
 import { useInsurerPage } from './useInsurerPage';
+import { useNotDownloaded } from './useNotDownloaded';
 
 const before = `Please submit all claim documents within **${CLAIM_DEADLINE}** from the incurred date:`;
 const after = '**N.B.** The company may ask for more information and documents.';
@@ -33,12 +35,13 @@ const sections = [
 ];
 
 /** The time keeps an earlier download of the form from being replaced. */
-const download = ({ downloadName, downloadLink }: ClaimFormEntry) =>
-  DownloadAndShareUrlPdf({ url: downloadLink, fileName: `${downloadName}_${dayjs().format('hmmss')}` });
+const download = ({ downloadName, downloadLink }: ClaimFormEntry, onFail: () => void) =>
+  DownloadAndShareUrlPdf({ url: downloadLink, fileName: `${downloadName}_${dayjs().format('hmmss')}`, onFail });
 
 /** What a claim needs, the forms for it, and the way to submit it online. In English only, as the forms' rules are. */
 export default function ClaimSubmission() {
   const { translate } = useLocalization();
+  const notDownloaded = useNotDownloaded();
   const portal = useInsurerPage();
   return (
     <View style={styles.page}>
@@ -63,7 +66,7 @@ export default function ClaimSubmission() {
               <RowLink
                 text="Download"
                 aria-label={`Download ${form.downloadName}`}
-                onPress={() => void download(form)}
+                onPress={() => void download(form, notDownloaded)}
               />
             </View>
           ))}
@@ -71,6 +74,7 @@ export default function ClaimSubmission() {
       </ScrollView>
       <BottomBar text="Submit Claim Online" onPress={() => portal.show(config.CLAIM_PORTAL_PAGE)} />
       <ModalWithWebview {...portal.sheet} />
+      <ToastPopup />
     </View>
   );
 }

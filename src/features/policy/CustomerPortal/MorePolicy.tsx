@@ -60,7 +60,7 @@ export function MorePolicy({
         : resetTo('PolicyDashboard', { policyNumber });
     if (compDirection in screens) return open(screens[compDirection as keyof typeof screens], { policyNumber });
     const { ask, name } = documents[compDirection as keyof typeof documents];
-    void save(() => ask(policyNumber), `${name}-${policyNumber}`, { tellsReason: false });
+    void save(() => ask(policyNumber), `${name}-${policyNumber}`);
   }
   return (
     <Modal

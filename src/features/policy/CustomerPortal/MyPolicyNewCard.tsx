@@ -38,7 +38,7 @@ export function MyPolicyNewCard({ policyData, isMyInsurance = false }: Props) {
         }}
         onPressCertificate={() => open('PremiumCertificate', { policyNumber })}
         onPressReceipt={() => void save(() => getLastEReceipt(policyNumber), `Last_E-Receipt-${policyNumber}`)}
-        onPressPay={pay}
+        onPressPay={() => pay()}
         onPressTracker={() => open('DocumentTracker', { policyNumber, profileUuid: uuid })}
       />
     );

@@ -46,7 +46,7 @@ export default function OnlineSubmission({ route }: StaticScreenProps<{ policyNu
       <ScrollView contentContainerStyle={styles.cards}>
         {cards?.map((card, index) => (
           <EntryCard
-            key={card.id ?? index}
+            key={`${card.title} ${index}`}
             cardTitle={card.title}
             description={card.description ?? ''}
             footerText={card.btnText}

@@ -18,7 +18,7 @@ import { CustomerModal } from './CustomerModal';
 import { AnswerSection, AnswersState } from './components/Answers';
 import { CustomList } from './components/CustomList';
 import { type BeneficiaryListData, CustomMultyList } from './components/CustomMultyList';
-import { formatMoney } from './portalFormats';
+import { formatMoney, NO_AMOUNT } from './portalFormats';
 import { Bassic_data, Contact_data } from './rowTables';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
@@ -26,7 +26,7 @@ type Translate = ReturnType<typeof useLocalization>['translate'];
 /** Some plans describe their face amount in words. */
 const faceAmount = (amount: PolicyInfo['coverageAmount']) => {
   const money = formatMoney(amount);
-  return money.endsWith('NaN') ? amount : money;
+  return money === NO_AMOUNT ? amount : money;
 };
 
 const basicRows = (policy: PolicyInfo, translate: Translate) =>

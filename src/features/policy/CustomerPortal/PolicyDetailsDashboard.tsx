@@ -1,10 +1,9 @@
 import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily, fontStyles } from '../../../base/theme';
-import { onHardwareBack } from '../../../platform/app';
 import { getAnnualStatement, getBonusStatement, payInformation } from '../../../services/requests/customerPortal';
 import { getPolicyDetails } from '../../../services/requests/policies';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
@@ -60,9 +59,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
 
   const { policies, askAgain, info, bonusStatement, annualStatement } = usePolicyData(policyNumber);
 
-  const [tab, setTab] = useState(0);
   const [visit, setVisit] = useState(0);
-  useRatingPrompts(tab);
 
   const [sheet, setSheet] = useState<SheetContent & { isVisible: boolean }>({ title: '', isVisible: false });
   const [chosenPolicy, choosePolicy] = useState('');
@@ -89,8 +86,8 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
     policyNumber,
     { bonusStatement, annualStatement },
     {
-      pay() {
-        payment.pay();
+      pay(page) {
+        payment.pay(page);
         showTnpsPopup(false);
       },
       showAgent: ({ title, name }) => showSheet({ title, name }),
@@ -116,7 +113,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
         contentContainerStyle={styles.topContent}
       >
         <View style={styles.line}>
-          {info?.policyStatusColorFlag && (
+          {!!info?.policyStatusColorFlag && (
             <View style={[styles.dot, { backgroundColor: info.policyStatusColorFlag }]} />
           )}
           <FontedText text={policyNumber} style={styles.number} />
@@ -131,18 +128,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
         </View>
         <IconCarousel data={shownShortcuts(shortcuts, known)} len={4} onClickHandler={follow} />
       </ScrollView>
-      {policyNumber ? (
-        <TabView
-          onChangeTab={setTab}
-          tabs={dashboardTabs.map(({ key, label, Page }) => ({
-            key,
-            label: translate('customerportal', label),
-            page: <Page key={visit} policyNumber={policyNumber} />,
-          }))}
-        />
-      ) : (
-        <ListState />
-      )}
+      <PolicyTabs policyNumber={policyNumber} visit={visit} />
       <CustomerModal
         isVisible={sheet.isVisible}
         title={sheet.title}
@@ -167,13 +153,31 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
   );
 }
 
+/** The selected tab is kept here, so that a change of tabs renders nothing above. A new `visit` reloads the pages. */
+function PolicyTabs({ policyNumber, visit }: { policyNumber: string; visit: number }) {
+  const { translate } = useLocalization();
+  const [tab, setTab] = useState(0);
+  useRatingPrompts(tab);
+  if (!policyNumber) return <ListState />;
+  return (
+    <TabView
+      onChangeTab={setTab}
+      tabs={dashboardTabs.map(({ key, label, Page }) => ({
+        key,
+        label: translate('customerportal', label),
+        page: <Page key={visit} policyNumber={policyNumber} />,
+      }))}
+    />
+  );
+}
+
 /** The policy's records, and the user's other policies. Screens opened from here learn of the policy too. */
 function usePolicyData(policyNumber: string) {
   const { profile } = useAuth();
   const { setPar } = useCousomerPortal();
   const key = policyNumber || undefined;
   const uuid = profile?.uuid;
-  const policies = useAnswer(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data ?? []);
+  const policies = useAnswer(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data);
   const info = useAnswer(key, async () => (await payInformation(policyNumber)).data.data ?? null);
   const statement = (ask: typeof getBonusStatement) => async () => {
     const { status, data } = (await ask(policyNumber)).data;
@@ -210,13 +214,7 @@ function useWayBack() {
   }, [previousRoutes]);
   useEffect(() => setExitNav('dashboard'), [isFocused]);
 
-  const navigationBack = () => returnTo(origin.current);
-  const pressBack = useEffectEvent(() => {
-    if (isFocused) navigationBack();
-    return isFocused;
-  });
-  useEffect(() => onHardwareBack(() => pressBack()), []);
-  return navigationBack;
+  return () => returnTo(origin.current);
 }
 
 const styles = StyleSheet.create({

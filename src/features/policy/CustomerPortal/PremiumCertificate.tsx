@@ -4,10 +4,10 @@ import { onAppActive } from '../../../platform/app';
 import { device } from '../../../platform/device';
 import { answerOf } from '../../../services/failure';
 import {
-  type PdfReport,
   type PremiumCertificateYear,
   premiumCertificateInformation,
   premiumCertificateYearDetails,
+  refusal,
 } from '../../../services/requests/customerPortal';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack } from '../../../state/navigation';
@@ -20,11 +20,11 @@ import { useDocument } from './useDocument';
 import { storedPolicy } from './useSelectedPolicy';
 
 /** A refusal may carry its reason, like an answer without a document. */
-async function certificate(policyNumber: string, { fromDate, toDate }: PremiumCertificateYear) {
+async function certificate(policyNumber: string, year: PremiumCertificateYear) {
   try {
-    return await premiumCertificateInformation([policyNumber, fromDate, toDate].join('/'));
+    return await premiumCertificateInformation(policyNumber, year);
   } catch (failure) {
-    const message = answerOf<PdfReport>(failure)?.data?.message;
+    const { message } = refusal.read(answerOf<unknown>(failure)?.data);
     if (!message) throw failure;
     return { data: { status: false, message } };
   }
@@ -54,8 +54,8 @@ function Certificates({ policyNumber }: { policyNumber: string }) {
 
   async function handleDownloadCertificate() {
     if (!year) return;
-    const isSaved = await save(() => certificate(policyNumber, year), `Premium_Certificate-${policyNumber}`);
-    if (isSaved) askForRating();
+    const isOpened = await save(() => certificate(policyNumber, year), `Premium_Certificate-${policyNumber}`);
+    if (isOpened) askForRating();
   }
   return (
     <>

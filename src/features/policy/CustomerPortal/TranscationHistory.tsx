@@ -11,6 +11,7 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
 import { useAnswer } from '../../../state/useLoad';
 import { ListState } from '../../../ui/ListState/ListState';
+import { longList } from '../../../ui/longList';
 import { CustomerModal } from './CustomerModal';
 import { PagePlaceholder } from './components/Answers';
 import { Transaction } from './components/Transaction';
@@ -29,10 +30,7 @@ export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
   const { translate, language } = useLocalization();
   const { showTnpsPopup } = useTnpsPopup();
   const save = useDocument();
-  const payments = useAnswer(policyNumber, async () => {
-    const { data } = (await transactionHistory(policyNumber)).data;
-    return Array.isArray(data) ? data : [];
-  });
+  const payments = useAnswer(policyNumber, async () => (await transactionHistory(policyNumber)).data.data ?? []);
 
   const [isFiltering, setFiltering] = useState(false);
   const [filtered, setFiltered] = useState<PolicyTransaction[]>();
@@ -69,6 +67,7 @@ export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
         onPressDownload={downloadStatement}
       />
       <FlatList
+        {...longList}
         data={filtered ?? data}
         keyExtractor={keyExtractor}
         renderItem={({ item }) => <Transaction payment={item} onPressReceipt={downloadReceipt} />}

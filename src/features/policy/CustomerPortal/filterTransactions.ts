@@ -6,8 +6,8 @@ export type FilterOption = { label: string; value: string };
 
 /** Each value that a field takes, in the order of its first appearance. */
 export function handleUniqueList(list: PolicyTransaction[] | undefined, key: 'paymentMethod' | 'paymentType') {
-  const values = new Set(list?.map((row) => row[key]));
-  return list && [...values].filter((value) => value != null).map((value): FilterOption => ({ label: value, value }));
+  const values = new Set(list?.map((row) => row[key] ?? ''));
+  return list && [...values].filter(Boolean).map((value): FilterOption => ({ label: value, value }));
 }
 
 const isAmong = (options: FilterOption[], value: string | undefined) =>

@@ -15,4 +15,4 @@ export type SubmissionCard = OnlineSubmissionLink & Partial<(typeof getOnlineSub
 export const submissionCards = (links: OnlineSubmissionLink[], loanLimit: unknown): SubmissionCard[] =>
   links
     .map((link, index) => ({ ...link, ...getOnlineSubmissionData[index] }))
-    .filter(({ title }) => loanLimit != null || title !== 'Loan Submission');
+    .filter(({ title }) => title && (loanLimit != null || title !== 'Loan Submission'));

@@ -30,6 +30,7 @@ test.each<[string, PolicyInfo, PolicyFinancialDetail, string[]]>([
   ['no automatic loans', { lob: '40' }, {}, ['apl', 'apl_amount']],
   ['no loan limit', {}, { availableLoanLimit: null }, ['available_loan_limit']],
   ['a charge that is not told', {}, { surrenderCharge: undefined }, ['surrender_charge']],
+  ['a fee with commas', {}, { processingFee: '1,200' }, []],
   ['a fee in words', {}, { processingFee: 'none' }, ['processing_fee']],
   ['surrendered', {}, { disclaimer: 'Policy already surrendered' }, [...worth, ...owed, 'net_surrender_amount']],
   [

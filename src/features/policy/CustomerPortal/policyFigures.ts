@@ -1,3 +1,4 @@
+import { withoutDigitCommas } from '../../../base/digits';
 import type { PolicyFinancialDetail, PolicyInfo } from '../../../services/requests/customerPortal';
 import type { TextKey } from '../../../translations';
 import {
@@ -59,7 +60,9 @@ export function ledger(policy: PolicyInfo, finances?: PolicyFinancialDetail): Fi
   ]);
 }
 
-const isNumber = (amount: unknown) => !Number.isNaN(Number(amount));
+/** Null and an empty text count as 0; a missing field is no number. */
+const isNumber = (amount: string | number | null | undefined) =>
+  !Number.isNaN(Number(typeof amount === 'string' ? withoutDigitCommas(amount) : amount));
 
 /** What the policy is worth, down to what a surrender would bring. The service has reckoned it all. */
 export function policyValues({ lob, planName }: PolicyInfo, finances: PolicyFinancialDetail, language: string) {

@@ -16,10 +16,10 @@ test.each<[unknown, string]>([
   [999.995, 'BDT 1,000.00'],
   [0.125, 'BDT 0.13'],
   [1.005, 'BDT 1.00'],
-  ['1,250', 'BDT 1.00'],
+  ['1,500,000', 'BDT 1,500,000.00'],
   [' 42.5 taka', 'BDT 42.50'],
-  [null, 'BDT NaN'],
-  ['as described', 'BDT NaN'],
+  [null, '–'],
+  ['as described', '–'],
 ])('%p taka read %s', (amount, text) => {
   expect(formatMoney(amount)).toBe(text);
 });
@@ -34,6 +34,7 @@ test('the short sign comes with any second value, also a false one', () => {
 
 test('cards round to whole taka, halves upwards', () => {
   expect(['520000', -1500, 1499.5, 999].map(wholeTaka)).toEqual(['৳520,000', '৳1,500-', '৳1,500', '৳999']);
+  expect(['15,00,000', 'soon', undefined].map(wholeTaka)).toEqual(['৳1,500,000', '–', '–']);
 });
 
 test.each([

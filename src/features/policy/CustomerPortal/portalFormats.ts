@@ -1,17 +1,26 @@
 import dayjs from 'dayjs';
+import { withoutDigitCommas } from '../../../base/digits';
 import { config } from '../../../config';
 import type { PremiumInfograph } from '../../../services/requests/customerPortal';
 import type { AgentInfo, PolicySummary } from '../../../services/requests/policies';
 
-/** A text counts as far as it is a number: "1,250" reads 1. */
+/** Stands for an amount that the service has not told. */
+export const NO_AMOUNT = '–';
+
+/** A text counts as far as it is a number: "1,250 taka" reads 1250. */
 const numberOf = (amount: unknown) =>
-  typeof amount === 'number' ? amount : typeof amount === 'string' ? Number.parseFloat(amount) : Number.NaN;
+  typeof amount === 'string'
+    ? Number.parseFloat(withoutDigitCommas(amount))
+    : typeof amount === 'number'
+      ? amount
+      : Number.NaN;
 
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
-/** "BDT 1,250.00", or "৳ 1,250.00" with a `sign`. A minus follows the amount. What is no number gives "BDT NaN". */
+/** "BDT 1,250.00", or "৳ 1,250.00" with a `sign`. A minus follows the amount. */
 export function formatMoney(amount: unknown, sign?: unknown) {
   const taka = numberOf(amount);
+  if (!Number.isFinite(taka)) return NO_AMOUNT;
   const [whole = '', ...cents] = Math.abs(taka).toFixed(2).split('.');
   return `${sign == null ? 'BDT' : '৳'} ${[grouped(whole), ...cents].join('.')}${taka < 0 ? '-' : ''}`;
 }
@@ -19,6 +28,7 @@ export function formatMoney(amount: unknown, sign?: unknown) {
 /** "৳1,250", to the nearest taka. */
 export function wholeTaka(amount: PolicySummary['amountValue'] | undefined) {
   const taka = numberOf(amount);
+  if (!Number.isFinite(taka)) return NO_AMOUNT;
   return `৳${grouped(String(Math.round(Math.abs(taka))))}${taka < 0 ? '-' : ''}`;
 }
 
@@ -26,7 +36,7 @@ export function wholeTaka(amount: PolicySummary['amountValue'] | undefined) {
 export function duePremium(statusDescription: string | null | undefined) {
   const [lead, amount = '', label, date] = statusDescription?.split('_') ?? [];
   if (!statusDescription?.includes('Due Date') || !date) return undefined;
-  const taka = Math.abs(Number.parseFloat(amount.replace(/[৳,]/g, '')));
+  const taka = Math.abs(numberOf(amount.replace('৳', '')));
   return { lead, amount: wholeTaka(taka), label, date: date.replaceAll('-', ' ') };
 }
 
@@ -61,7 +71,7 @@ export const checkStringORNumber = <Value>(value: Value) => (/^\d+$/.test(String
 
 /** The share of the premiums that are paid, in percent with two decimals. */
 export function TotalPremiumPaidParcentage({ paidPremium, totalPaidPremium }: PremiumInfograph) {
-  const share = Number.parseInt(`${paidPremium}`, 10) / Number.parseInt(`${totalPaidPremium}`, 10);
+  const share = Math.trunc(numberOf(paidPremium)) / Math.trunc(numberOf(totalPaidPremium));
   return (Number.isFinite(share) ? share * 100 : 0).toFixed(2);
 }
 

@@ -1,5 +1,4 @@
 import type { ImageProps } from 'expo-image';
-import { onlinePaymentPage } from '../../../base/partnerPages';
 import { config } from '../../../config';
 import type { PolicyInfo } from '../../../services/requests/customerPortal';
 import type { useLocalization } from '../../../state/LocalizationProvider';
@@ -60,7 +59,7 @@ const table: Entry[] = [
     image: portalIcons.OnlineSubmission,
     route: 'OnlineSubmissionPortal',
   },
-  { id: 6, title: 'Pay Now', label: 'shortcut_icon_3', image: portalIcons.PayNowIcon, url: onlinePaymentPage },
+  { id: 6, title: 'Pay Now', label: 'shortcut_icon_3', image: portalIcons.PayNowIcon, url: config.PAY_NOW_LINK },
   { id: 7, title: 'Last E-Receipt', label: 'shortcut_icon_4', image: portalIcons.LastEReceiptIcon },
   { id: 8, title: 'Bonus Statement', label: 'shortcut_icon_5', image: portalIcons.BonasStatementIcon },
   {

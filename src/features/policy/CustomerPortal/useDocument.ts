@@ -3,36 +3,39 @@ import type { PdfReport } from '../../../services/requests/customerPortal';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { DownloadAndShare } from './DownloadAndShare';
+import { useNotDownloaded } from './useNotDownloaded';
 
+type Ask = () => Promise<Pick<AxiosResponse<PdfReport>, 'data'>>;
 type Options = {
-  /** Shown when no answer comes; "" shows nothing. */
+  /** Shown when the request fails, or the service gives neither a document nor a reason. */
   failed?: string;
-  /** Whether the service's reason for giving no document is shown. */
-  tellsReason?: boolean;
   isNumbered?: boolean;
 };
 
-const tell = (text1: string | undefined) => text1 && OrvantaToast.show({ type: 'error', text1 });
+/** A failure counts as an empty report. It stands outside the hook, because the React Compiler skips hooks with a `try`. */
+async function reportOf(ask: Ask): Promise<PdfReport> {
+  try {
+    return (await ask()).data;
+  } catch {
+    return {};
+  }
+}
 
-/** Asks for a document under the loader, then saves and opens it. Tells whether there was one. */
+/**
+ * Asks for a document under the loader, then saves and opens it; once the page is left, it is only saved.
+ * Tells whether it is being opened.
+ */
 export function useDocument() {
   const run = useOneAtATime();
-  return async (
-    ask: () => Promise<Pick<AxiosResponse<PdfReport>, 'data'>>,
-    fileName: string,
-    { failed = 'Something went wrong!', tellsReason = true, isNumbered }: Options = {},
-  ) => {
-    let isGiven = false;
-    await run(async () => {
-      try {
-        const { status, data, message } = (await ask()).data;
-        isGiven = status === true && !!data;
-        if (isGiven) void DownloadAndShare({ data: data as string, fileName, isNumbered });
-        else if (tellsReason) tell(message || failed);
-      } catch {
-        tell(failed);
-      }
+  const onFail = useNotDownloaded();
+  return async (ask: Ask, fileName: string, { failed = 'Something went wrong!', isNumbered }: Options = {}) => {
+    const outcome = { opens: false };
+    await run(async (isStillOpen) => {
+      const { status, data, message } = await reportOf(ask);
+      if (!status || !data) return OrvantaToast.show({ type: 'error', text1: (!status && message) || failed });
+      outcome.opens = isStillOpen();
+      void DownloadAndShare({ data, fileName, isNumbered, opens: outcome.opens, onFail });
     });
-    return isGiven;
+    return outcome.opens;
   };
 }

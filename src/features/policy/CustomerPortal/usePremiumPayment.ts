@@ -8,12 +8,12 @@ export function usePremiumPayment() {
   const { profile } = useAuth();
   const { show, sheet } = useWebPage();
   return {
-    pay() {
+    pay(page = onlinePaymentPage) {
       if (profile?.uuid)
         getUserActivityClick(profile.uuid, { id: 6, feature: 'pay_premium', service: 'policy_service' }).catch(
           () => {},
         );
-      show(onlinePaymentPage);
+      show(page);
     },
     sheet: { ...sheet, additionalOrigins: domains },
   };

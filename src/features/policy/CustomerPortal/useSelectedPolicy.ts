@@ -1,14 +1,16 @@
 import { useEffect, useState } from 'react';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { optional, type Read, record, text } from '../../../services/requests/readers';
 
 const KEY = '@policyData';
 
-export type SelectedPolicy = { policyNumber?: string };
+const selectedPolicy = record({ policyNumber: optional(text) });
+export type SelectedPolicy = Read<typeof selectedPolicy>;
 
 /** The policy that the policy screens work on, as the dashboard or the home tab has left it. */
 export async function storedPolicy(): Promise<SelectedPolicy | null> {
   try {
-    return JSON.parse((await keyValueStore.get(KEY)) ?? 'null');
+    return selectedPolicy.read(JSON.parse((await keyValueStore.get(KEY)) ?? 'null'));
   } catch {
     return null;
   }

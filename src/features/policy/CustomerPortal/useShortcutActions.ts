@@ -9,7 +9,7 @@ import type { PolicyShortcut } from './shortcuts';
 import { useDocument } from './useDocument';
 
 type Statements = { bonusStatement?: string | null; annualStatement?: string | null };
-type Doors = { pay: () => void; showAgent: (shortcut: PolicyShortcut) => void };
+type Doors = { pay: (page?: string) => void; showAgent: (shortcut: PolicyShortcut) => void };
 
 /** Carries out a pressed shortcut for the policy. */
 export function useShortcutActions(policyNumber: string, statements: Statements, { pay, showAgent }: Doors) {
@@ -20,14 +20,15 @@ export function useShortcutActions(policyNumber: string, statements: Statements,
   const save = useDocument();
 
   const onReferAFriend = () =>
-    run(async () => {
+    run(async (isStillOpen) => {
       const { data: answer } = await getDataforReferAFriend(policyNumber);
+      if (!isStillOpen()) return;
       const message = `${translate('customerportal', 'mycircle_referafriendbody')} ${answer.data ?? ''}`.trimEnd();
       await share({ title: translate('customerportal', 'refer_a_friend_title'), message });
     }).catch(() => console.log('Nothing was shared.'));
 
-  const actions: Record<string, () => unknown> = {
-    'Pay Now': pay,
+  const actions: Record<string, (shortcut: PolicyShortcut) => unknown> = {
+    'Pay Now': ({ url }) => pay(url),
     'Refer A Friend': () => policyNumber && onReferAFriend(),
     'Last E-Receipt': () =>
       policyNumber &&
@@ -39,7 +40,7 @@ export function useShortcutActions(policyNumber: string, statements: Statements,
   return function handleWebView(shortcut: PolicyShortcut) {
     const { title, navigateTo } = shortcut;
     linkClick(navigateTo?.name);
-    actions[title]?.();
+    actions[title]?.(shortcut);
     if (navigateTo?.name === 'MyAgent') return showAgent(shortcut);
     if (!navigateTo) return;
     showTnpsPopup(true);

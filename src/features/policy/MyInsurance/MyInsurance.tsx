@@ -11,7 +11,6 @@ import { useLeadGen } from '../../../state/LeadGenProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { useAnswer } from '../../../state/useLoad';
-import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
 import { CarouselPlaceholder } from '../../../ui/CardCarousel/CarouselPlaceholder';
 import { SectionHeader } from '../../../ui/CardCarousel/SectionHeader';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
@@ -23,6 +22,7 @@ import { membershipIcons } from '../../home/DashBoard/membershipIcons';
 import { ProductRepository } from '../../home/Products/ProductRepository';
 import { ShortcutPlaceholder } from '../CustomerPortal/components/ShortcutPlaceholder';
 import { MyPolicyNewCard } from '../CustomerPortal/MyPolicyNewCard';
+import { CardsList } from './components/CardsList';
 import { CustomCard } from './components/CustomCard';
 import { ShortcutsTop } from './components/ShortcutsTop';
 import { getShortcutIcons } from './quickLinks';
@@ -41,7 +41,7 @@ export default function MyInsurance(): React.JSX.Element {
   useEffect(() => setExitNav('dashboard'), [isFocused]);
 
   const uuid = profile?.uuid;
-  const policies = useAnswer(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data ?? []);
+  const policies = useAnswer(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data);
   const products = useAnswer(profile ?? undefined, async () => (await getProducts()).data.data ?? []);
 
   function handleWebView({ title, url, navigateTo }: Partial<InsuranceCardItem>) {
@@ -102,11 +102,7 @@ export default function MyInsurance(): React.JSX.Element {
           ))}
         <View>
           <SectionHeader title={translate('myinsurance', tier === 'Basic' ? 'be_a_policyholder' : 'plans_n_riders')} />
-          <CardCarousel
-            data={getRiderPlans(tier)}
-            keyOf={({ id }) => id}
-            renderCard={(item) => <CustomCard item={item} onCtaHandler={handleWebView} />}
-          />
+          <CardsList data={getRiderPlans(tier)} onPressLink={handleWebView} />
         </View>
       </ScrollView>
       <ModalWithWebview {...sheet} executeJavascript={false} />

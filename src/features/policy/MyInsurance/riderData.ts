@@ -25,7 +25,7 @@ export function riderData(translate: Translate) {
     description: translate('myinsurance', 'orvanta_solutions_description'),
     btnText: translate('myinsurance', 'discover_solutions_title'),
     rightIcon: dashboardIcons.OrvantaSolutions,
-    url: `${config.INSURER_URL}/solutions/`,
+    url: config.SOLUTIONS_PAGE,
   };
   const upgrade = (tier: string): InsuranceCardItem => ({
     id: 2,

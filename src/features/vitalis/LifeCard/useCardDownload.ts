@@ -5,6 +5,7 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { DownloadAndShare } from '../../policy/CustomerPortal/DownloadAndShare';
+import { useNotDownloaded } from '../../policy/CustomerPortal/useNotDownloaded';
 
 const offline = {
   en: 'The card could not be downloaded. Please check your connection and try again.',
@@ -16,6 +17,7 @@ export function useCardDownload() {
   const uuid = useAuth().profile?.uuid;
   const { language } = useLocalization();
   const run = useOneAtATime();
+  const notDownloaded = useNotDownloaded();
   const tell = (text1: string | undefined) =>
     OrvantaToast.show({ type: 'error', text1: text1 || offline[language === 'bd' ? 'bd' : 'en'] });
 
@@ -25,7 +27,7 @@ export function useCardDownload() {
       try {
         const { status, data } = (await downloadLifeCard(uuid)).data;
         if (status === false) tell(data);
-        else if (status === true && data) void DownloadAndShare({ data, fileName: 'LifeCard' });
+        else if (status === true && data) void DownloadAndShare({ data, fileName: 'LifeCard', onFail: notDownloaded });
       } catch (failure) {
         tell(answerOf(failure)?.data?.message);
       }

@@ -18,7 +18,7 @@ export function AddEftBtn() {
       <OrvantaButton
         isFullWidth
         text={translate('customerportal', 'payment_info_add_eft_now')}
-        onPress={() => enrolment.show(config.EFT_PAGE)}
+        onPress={() => enrolment.show(config.EFT_ENROLMENT_LINK)}
         style={styles.button}
       />
       <ModalWithWebview {...enrolment.sheet} />

@@ -21,7 +21,7 @@ type Props = {
 /** Who serves the user's policies, and how to reach them. */
 export function AgentCard({ agent, canCallAgent = true }: Props) {
   const { translate } = useLocalization();
-  const [fname, lname] = (agent.name ?? '').trim().split(/\s+/);
+  const [fname, lname] = agent.name.trim().split(/\s+/);
   const isActive = !!AgentStatusCheck(agent.status);
   const rows = [
     { label: translate('customerportal', 'my_agent_agent_code'), value: agent.code },
@@ -47,7 +47,7 @@ export function AgentCard({ agent, canCallAgent = true }: Props) {
           </View>
         ))}
       </View>
-      {canCallAgent && (
+      {canCallAgent && !!agent.contactNumber && (
         <OrvantaButton
           isFullWidth
           text={translate('customerportal', 'my_agent_call_my_agent')}

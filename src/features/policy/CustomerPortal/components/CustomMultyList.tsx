@@ -16,7 +16,7 @@ export const CustomMultyList = ({ data = nobody }: { data?: BeneficiaryListData 
         <PortalRow
           key={id}
           label={label}
-          value={color ? percent(value as string) : value}
+          value={color && value !== undefined ? percent(value as string) : value}
           dot={color}
           isRuled={index === rows.length - 1}
         />

@@ -5,6 +5,7 @@ import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { DownloadAndShare } from '../DownloadAndShare';
+import { useNotDownloaded } from '../useNotDownloaded';
 
 type Props = {
   /** A PDF as a data address. */
@@ -17,6 +18,7 @@ type Props = {
 /** A document with its name and a button that saves it. */
 export function PDFViewer({ baseData = '', isIncludePolicyNumber = true, fileName = '', policyNumber = '' }: Props) {
   const { translate } = useLocalization();
+  const onFail = useNotDownloaded();
   const title = `${fileName.replaceAll(' ', '_')}${isIncludePolicyNumber ? `_${policyNumber}` : ''}`;
   const [, data] = baseData.split(',');
   return (
@@ -26,7 +28,9 @@ export function PDFViewer({ baseData = '', isIncludePolicyNumber = true, fileNam
       <OrvantaButton
         isFullWidth
         text={translate('customerportal', 'download_certificate_button')}
-        onPress={() => data && void DownloadAndShare({ data, fileName: title })}
+        onPress={() =>
+          data && void DownloadAndShare({ data, fileName: title, isNumbered: false, opens: false, onFail })
+        }
       />
     </View>
   );

@@ -13,7 +13,6 @@ import { useInsurerPage } from '../useInsurerPage';
 import { PortalRow } from './PortalRow';
 import { RowLink } from './RowLink';
 
-const paymentPage = `${config.PAYMENT_URL}/onlinepay`;
 const { mastercardIcon, visaIcon, bkashIcon } = portalIcons;
 
 /** How often and how much is paid, when next, and the way to pay it now. */
@@ -40,7 +39,7 @@ export function PaymentMode({ paymentData = {} }: { paymentData?: PolicyInfo }) 
               </View>
               <RowLink
                 text={translate('customerportal', 'pay_now_paymentInfo')}
-                onPress={() => payment.show(paymentPage)}
+                onPress={() => payment.show(config.ONLINE_PAYMENT_PAGE)}
               />
             </View>
           }

@@ -49,7 +49,7 @@ export const PeriodPage = ({
       {periods.length > 0 && (
         <RadioGroup direction="column" aria-label={title} value={selected} onValueChange={onSelect}>
           {periods.map((period, index) => (
-            <Radio key={period} value={index} label={period} customContainerStyle={styles.period} />
+            <Radio key={`${period} ${index}`} value={index} label={period} customContainerStyle={styles.period} />
           ))}
         </RadioGroup>
       )}

@@ -22,10 +22,14 @@ export const PortalRow = ({ label, value, dot, pill, isRuled = true }: Props) =>
   <View style={[styles.row, isRuled && styles.ruled]}>
     <FontedText text={label} style={[styles.text, styles.label]} />
     <View style={styles.place}>
-      {dot && <View style={[styles.dot, { backgroundColor: dot }]} />}
+      {!!dot && <View style={[styles.dot, { backgroundColor: dot }]} />}
       {isText(value) ? (
         <View style={pill ? [styles.pill, { backgroundColor: pill }] : styles.value}>
-          <FontedText text={value as string} color={pill && COLORS.white} style={[styles.text, styles.bold]} />
+          <FontedText
+            text={value as string}
+            color={pill ? COLORS.white : undefined}
+            style={[styles.text, styles.bold]}
+          />
         </View>
       ) : (
         value

@@ -17,6 +17,7 @@ import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { Skeleton } from '../../../../ui/Skeleton/Skeleton';
 import { Price } from '../../../home/Products/Price';
 import { DownloadAndShareUrlPdf } from '../../CustomerPortal/DownloadAndShare';
+import { useNotDownloaded } from '../../CustomerPortal/useNotDownloaded';
 import { HtmlText } from './HtmlText';
 
 type Props = { productId: ProductDetailData['id']; showPage: (address: string) => void };
@@ -38,6 +39,7 @@ export function ProductOverview({ productId, showPage }: Props) {
 }
 
 function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetailData & Pick<Props, 'showPage'>) {
+  const notDownloaded = useNotDownloaded();
   const papers = [
     { text: 'Brochure', fileName: 'Brochure', url: product.brochureLink },
     { text: 'Benefit Summary', fileName: 'Benefit_Summary', url: product.benefitLink },
@@ -79,7 +81,11 @@ function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetai
             <FontedText role="heading" text="Need More Info?" style={fontStyles.h3} />
             {papers.map(({ text, fileName, url = '' }, index) => (
               <View key={text} style={index > 0 && styles.ruled}>
-                <Row icon={FileText} text={text} onPress={() => void DownloadAndShareUrlPdf({ url, fileName })} />
+                <Row
+                  icon={FileText}
+                  text={text}
+                  onPress={() => void DownloadAndShareUrlPdf({ url, fileName, onFail: notDownloaded })}
+                />
               </View>
             ))}
           </View>

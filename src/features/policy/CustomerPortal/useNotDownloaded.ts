@@ -1,0 +1,11 @@
+import { useLocalization } from '../../../state/LocalizationProvider';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+
+const en = 'The file could not be downloaded. Please try again.';
+const bd = 'ফাইলটি ডাউনলোড করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।';
+
+/** Says that a document has not reached the phone. */
+export function useNotDownloaded() {
+  const text1 = useLocalization().language === 'bd' ? bd : en;
+  return () => OrvantaToast.show({ type: 'error', text1 });
+}
