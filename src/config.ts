@@ -1,9 +1,16 @@
 import { sandboxAddress as sandbox } from './sandboxAddress';
 
-/** Every setting of the build. Without one, the app talks to the sandbox. */
+const API_URL = process.env.EXPO_PUBLIC_API_URL ?? sandbox;
+const Policy_API_URL = process.env.EXPO_PUBLIC_POLICY_API_URL ?? sandbox;
+const talksToSandbox = API_URL === sandbox && Policy_API_URL === sandbox;
+
+/**
+ * Every setting of the build; `.env.example` lists them too. Without one, the app talks to the sandbox. A release build
+ * stops if an address with such a default is missing: see `scripts/releaseCheck.js`.
+ */
 export const config = {
-  API_URL: process.env.EXPO_PUBLIC_API_URL ?? sandbox,
-  Policy_API_URL: process.env.EXPO_PUBLIC_POLICY_API_URL ?? sandbox,
+  API_URL,
+  Policy_API_URL,
   PING_URL: process.env.EXPO_PUBLIC_PING_URL ?? sandbox,
   PING_CLIENT_ID: process.env.EXPO_PUBLIC_PING_CLIENT_ID ?? 'kestrel',
   /** The resource that a login at the identity provider asks a token for. */
@@ -61,7 +68,7 @@ export const config = {
   BMI_CITATION_URL: process.env.EXPO_PUBLIC_BMI_CITATION_URL ?? `${sandbox}/citations/bmi`,
   CARDIAC_CITATION_URL: process.env.EXPO_PUBLIC_CARDIAC_CITATION_URL ?? `${sandbox}/citations/cardiac`,
   DIABETES_CITATION_URL: process.env.EXPO_PUBLIC_DIABETES_CITATION_URL ?? `${sandbox}/citations/diabetes`,
-  SHOW_FEATURE_FLAG: process.env.EXPO_PUBLIC_SHOW_FEATURE_FLAG ?? 'true',
+  SHOW_FEATURE_FLAG: process.env.EXPO_PUBLIC_SHOW_FEATURE_FLAG ?? String(talksToSandbox),
   APPLE_STORE_LINK: process.env.EXPO_PUBLIC_APPLE_STORE_LINK ?? 'https://apps.apple.com/app/id0000000000',
   GOOGLE_PLAY_STORE_LINK:
     process.env.EXPO_PUBLIC_GOOGLE_PLAY_STORE_LINK ??

@@ -4,7 +4,11 @@ import { device } from './device';
 import { pickPhoto } from './photoPicker';
 
 jest.mock('./device', () => ({ device: {} }));
+jest.mock('expo-image-manipulator', () => ({
+  manipulateAsync: async () => ({ uri: 'file:///converted.jpg', base64: 'SlBFRw==' }),
+}));
 jest.mock('expo-image-picker', () => ({
+  ...jest.requireActual('expo-image-picker'),
   launchCameraAsync: jest.fn(),
   launchImageLibraryAsync: jest.fn(async () => ({ canceled: true, assets: null })),
   requestCameraPermissionsAsync: jest.fn(async () => ({ granted: false })),
@@ -13,9 +17,9 @@ jest.mock('expo-image-picker', () => ({
 const settings = { width: 300, height: 300, cropping: true };
 
 test.each([
-  ['android', 33, 'granted', ['android.permission.READ_MEDIA_IMAGES'], 'cancelled'],
+  ['android', 33, 'denied', [], 'cancelled'],
   ['android', 32, 'granted', ['android.permission.READ_EXTERNAL_STORAGE'], 'cancelled'],
-  ['android', 35, 'never_ask_again', ['android.permission.READ_MEDIA_IMAGES'], 'refused'],
+  ['android', 29, 'never_ask_again', ['android.permission.READ_EXTERNAL_STORAGE'], 'refused'],
   ['ios', '18.1', 'denied', [], 'cancelled'],
 ] as const)('%s %s, %s: asks for %j before the library opens', async (os, osVersion, answer, asked, outcome) => {
   Object.assign(device, { os, osVersion });
@@ -30,4 +34,16 @@ test('a refused camera does not open', async () => {
   expect(await pickPhoto('camera', settings)).toBe('refused');
   expect(requestCameraPermissionsAsync).toHaveBeenCalled();
   expect(launchCameraAsync).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['image/png', { path: 'file:///photo', mime: 'image/png', size: 3, data: 'UE5H' }],
+  ['image/heic', { path: 'file:///converted.jpg', mime: 'image/jpeg', size: 4, data: 'SlBFRw==' }],
+])('an uncropped photo of type %s comes in a format that the servers accept', async (mimeType, expected) => {
+  Object.assign(device, { os: 'ios' });
+  jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({
+    canceled: false,
+    assets: [{ uri: 'file:///photo', mimeType, fileSize: 3, base64: 'UE5H', width: 1, height: 1 }],
+  });
+  expect(await pickPhoto('gallery', { ...settings, cropping: false })).toEqual(expected);
 });

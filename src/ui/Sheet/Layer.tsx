@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Modal, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { onHardwareBack } from '../../platform/app';
 import { device } from '../../platform/device';
+import { dismissKeyboard } from '../../platform/keyboard';
 
 type Props = {
   /** What a screen reader calls the layer. */
@@ -16,6 +17,8 @@ type Props = {
  * An iPhone shows no second modal beside an open or closing one, so the layer is an overlay of the window there.
  */
 export function Layer({ label, onBack, children }: Props) {
+  // An iPhone's keyboard would cover the layer. A layout effect runs before a field in the layer asks for the focus.
+  useLayoutEffect(dismissKeyboard, []);
   const back = useEffectEvent(onBack);
   useEffect(
     () =>

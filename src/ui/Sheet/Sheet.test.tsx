@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { Keyboard } from 'react-native';
 import { renderScreen } from '../../testing/renderScreen';
 import { EmptyModal } from '../EmptyModal/EmptyModal';
 import { ExitAlert } from '../ExitAlert/ExitAlert';
@@ -110,6 +111,19 @@ test('a hidden sheet slides out as it was, takes no more presses and is gone', (
   expect(called).toEqual([]);
   act(() => jest.advanceTimersByTime(300));
   expect(screen.queryByText('Amina')).toBeNull();
+});
+
+test('the keyboard is dismissed when a sheet opens, and not while the user types in it', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  const { rerender } = renderScreen(<Modal isVisible={false} />);
+  expect(dismiss).not.toHaveBeenCalled();
+  rerender(<Modal isVisible />);
+  rerender(
+    <Modal isVisible>
+      <FontedText text="typed" />
+    </Modal>,
+  );
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('a toast shows once, in the sheet while one is open, else on the page', () => {
