@@ -4,6 +4,7 @@ import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { lazy } from '../../base/lazy';
 import { COLORS } from '../../base/palette';
 import { openByName } from '../../state/navigation';
+import { BottomInset } from '../../ui/BottomInset/BottomInset';
 import { FontedText } from '../../ui/FontedText/FontedText';
 
 /** One page for each family of widgets, in every state. */
@@ -47,6 +48,7 @@ export default function Gallery({ route }: Props) {
       {Object.keys(pages).map((page) => (
         <FontedText key={page} text={page} color={COLORS.blue2} onTextPress={() => openByName('Gallery', { page })} />
       ))}
+      <BottomInset />
     </ScrollView>
   );
 }

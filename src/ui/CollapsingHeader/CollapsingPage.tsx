@@ -13,6 +13,7 @@ import {
 import { nativeDriver } from '../../base/motion';
 import { COLORS } from '../../base/palette';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
+import { KeyboardRoom } from '../KeyboardRoom/KeyboardRoom';
 import { TitleBand } from '../TitleBand/TitleBand';
 import { useInsets } from '../useInsets';
 import { CollapsingHeader, type CollapsingHeaderProps, useCompactHeight } from './CollapsingHeader';
@@ -32,10 +33,10 @@ type Props = Pick<ScrollViewProps, 'stickyHeaderIndices' | 'keyboardShouldPersis
 /** A page whose header owns its scroll view. */
 export function CollapsingPage({ statusBar = 'light-content', ...props }: Props) {
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <StatusBar barStyle={statusBar} />
       {props.mode === 'fixed' ? <FixedPage {...props} /> : <ScrollingPage {...props} />}
-    </View>
+    </KeyboardRoom>
   );
 }
 
@@ -64,6 +65,8 @@ function ScrollingPage({
   const [height, setHeight] = useState(1);
   const compact = useCompactHeight(header.progress);
   const { bottom } = useInsets();
+  const own = StyleSheet.flatten(childrenContainerStyles) ?? {};
+  const ownBottom = Number(own.paddingBottom ?? own.paddingVertical ?? own.padding ?? 0);
   const collapsing: ScrollViewProps = {
     onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], { useNativeDriver: nativeDriver }),
     scrollEventThrottle: 16,
@@ -85,8 +88,9 @@ function ScrollingPage({
         style={{ marginTop: compact }}
         contentContainerStyle={[
           styles.content,
-          { paddingTop: Math.max(0, height - compact), paddingBottom: bottom },
-          childrenContainerStyles,
+          { paddingTop: Math.max(0, height - compact) },
+          own,
+          { paddingBottom: ownBottom + bottom },
         ]}
       >
         {children}

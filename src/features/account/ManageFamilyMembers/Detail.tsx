@@ -1,7 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef } from 'react';
 import { type FieldErrors, useForm } from 'react-hook-form';
-import { Keyboard, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { dayFirstToMonthFirst } from '../../../base/dates';
 import { convertBase64StringToImg } from '../../../base/images';
 import { COLORS } from '../../../base/palette';
@@ -13,6 +13,7 @@ import { COLLAPSE_DISTANCE } from '../../../ui/CollapsingHeader/scrollDrivenType
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { ImageCropper } from '../../../ui/ImageCropper/ImageCropper';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { useInsets } from '../../../ui/useInsets';
 import { AddFamilyMemberFormSchema } from './AddFamilyMemberFormSchema';
@@ -67,7 +68,7 @@ function MemberForm({
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderAnimatedTolV2
         title={translate('managefamilymembers', 'updatefamilydetails_Header')}
         headerType="no-stepper"
@@ -128,7 +129,7 @@ function MemberForm({
         />
       </View>
       <ImageCropper isVisible={visible} closeModal={closeModal} onImageCropped={onProfilePhotoChange} />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

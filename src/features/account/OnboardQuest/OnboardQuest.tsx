@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import {
   type OnboardingAnswerItem,
@@ -15,6 +15,7 @@ import { useBackKey } from '../../../state/useBackKey';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { CareToShare } from './components/CareToShare';
@@ -78,7 +79,7 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
   const close = () => setIsLeaving(true);
   const isBangla = language === 'bd';
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       {!step ? (
         <NoQuestions onClose={position ? close : goHome} />
       ) : step.key === 'careToShare' ? (
@@ -123,7 +124,7 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
         onPressClose={() => setIsLeaving(false)}
         onPressBackdrop={() => setIsLeaving(false)}
       />
-    </View>
+    </KeyboardRoom>
   );
 }
 

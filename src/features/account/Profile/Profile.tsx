@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, Suspense, useState } from 'react';
 import { View } from 'react-native';
 import { lazy } from '../../../base/lazy';
-import { onHardwareBack } from '../../../platform/app';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { Dob } from './Dob';
@@ -105,21 +104,8 @@ export function Profile({ region = 'np', skipLogin = false, showComponent, rules
   );
 }
 
-/** An editor looks like a page, so the phone's ways back lead to the list. */
+/** An editor looks like a page, so the hardware back button leads to the list. */
 function OpenEditor({ onBack, children }: { onBack: () => void; children: ReactNode }) {
-  const navigation = useNavigation();
-  const close = useEffectEvent(onBack);
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        close();
-        return true;
-      }),
-    [],
-  );
-  useEffect(() => {
-    navigation.setOptions({ gestureEnabled: false }); // swiping would close the whole page
-    return () => navigation.setOptions({ gestureEnabled: true });
-  }, [navigation]);
+  useBackKey(onBack);
   return children;
 }

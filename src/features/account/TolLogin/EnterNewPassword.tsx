@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { fontFamily } from '../../../base/theme';
-import { onHardwareBack } from '../../../platform/app';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
+import { useBackKey } from '../../../state/useBackKey';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { Paragraph } from '../../../ui/Paragraph/Paragraph';
@@ -29,14 +29,7 @@ export default function EnterNewPassword({ route: { params } }: Props) {
   const close = () => setSheet(undefined);
   const toLogin = () => open('loginScreen');
 
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        setSheet('quit');
-        return true;
-      }),
-    [],
-  );
+  useBackKey(() => setSheet('quit'));
 
   usePingError((error) => {
     if (refusalOf(error) !== 'VALIDATION_ERROR ACCOUNT_RECOVERY_ERROR') return;

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily, fontStyles } from '../../../base/theme';
 import { callHotline } from '../../../platform/callHotline';
@@ -12,6 +12,7 @@ import { useOneAtATime } from '../../../state/useOneAtATime';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { Input } from '../../../ui/Input/Input';
 import { Checkbox } from '../../../ui/KestrelCheckbox/Checkbox';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { LifeLineDownModal } from '../../../ui/LifeLineDownModal/LifeLineDownModal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
@@ -109,7 +110,7 @@ export default function LoginToYourAccount({ route }: Props) {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: bottom + 12 }]}
@@ -208,7 +209,7 @@ export default function LoginToYourAccount({ route }: Props) {
       />
       <LoginPromo news={news} />
       <UpdateSheet isVisible={news.isOutdated} />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { config } from '../../../config';
 import { goBack } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { Input } from '../../../ui/Input/Input';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { useLogin } from './LoginProvider';
 import type { PingFlowResponse } from './pingFlow';
@@ -53,7 +55,7 @@ function Steps() {
   }
 
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderInnerPage title="PING POC TEST" onPressBack={goBack} onPressClose={goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.steps}>
         <FontedText text="PING STEP TEST PAGE" />
@@ -64,8 +66,9 @@ function Steps() {
         ))}
         <Input {...otp.field} label="otp" maxLength={30} />
         <FontedText text="Extra text field to mess with stuff just incase" />
+        <BottomInset />
       </ScrollView>
-    </View>
+    </KeyboardRoom>
   );
 }
 

@@ -2,7 +2,7 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import Upload from 'lucide-react-native/icons/upload';
 import { type ReactElement, useState } from 'react';
 import { Controller, type RefCallBack, useForm } from 'react-hook-form';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily, fontStyles } from '../../../base/theme';
 import { config } from '../../../config';
@@ -17,6 +17,7 @@ import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { Input } from '../../../ui/Input/Input';
 import { InputDropdownModal } from '../../../ui/InputDropdownModal/InputDropdownModal';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { Modal } from '../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { ServerErrorModal } from '../../../ui/ServerErrorModal/ServerErrorModal';
@@ -96,7 +97,7 @@ export default function WriteToUs(): React.JSX.Element {
     />
   );
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderInnerPage title="Write To Us" showCloseButton={false} onPressBack={goBack} />
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <View style={styles.section}>
@@ -195,7 +196,7 @@ export default function WriteToUs(): React.JSX.Element {
         onPressClose={hide}
         onPressBackdrop={hide}
       />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -7,6 +7,7 @@ import { financialInfo, getOnlineSubmission } from '../../../services/requests/c
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { useAnswer } from '../../../state/useLoad';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { EntryCard } from '../../../ui/EntryCard/EntryCard';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
@@ -59,6 +60,7 @@ export default function OnlineSubmission({ route }: StaticScreenProps<{ policyNu
         ) : (
           !cards?.length && <ListState hasFailed={hasFailed} onRetry={reload} />
         )}
+        <BottomInset />
       </ScrollView>
       <ModalWithWebview {...page.sheet} />
     </View>

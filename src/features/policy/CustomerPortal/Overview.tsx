@@ -13,6 +13,7 @@ import {
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
 import { useAnswer } from '../../../state/useLoad';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { CustomerModal } from './CustomerModal';
 import { AnswerSection, AnswersState } from './components/Answers';
@@ -109,6 +110,7 @@ export function Overview({ policyNumber }: { policyNumber: string }) {
           {(person) => <CustomList data={contactRows(person, translate, addEmail)} />}
         </AnswerSection>
         <AnswersState answers={[basic, beneficiaries, contact]} />
+        <BottomInset />
       </ScrollView>
       <CustomerModal
         isVisible={isAsking}

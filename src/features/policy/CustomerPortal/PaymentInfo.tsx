@@ -9,6 +9,7 @@ import {
 } from '../../../services/requests/customerPortal';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useAnswer } from '../../../state/useLoad';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { Skeleton } from '../../../ui/Skeleton/Skeleton';
 import { AnswerBlock, AnswersState, RowsPlaceholder } from './components/Answers';
 import { EftInformation } from './components/EftInformation';
@@ -76,6 +77,7 @@ export function PaymentInfo({ policyNumber }: { policyNumber: string }) {
         <EftInformation scrollRef={page} data={eft.data ? eftRows(eft.data, translate) : []} />
       </AnswerBlock>
       <AnswersState answers={[info, finances, eft, progress]} />
+      <BottomInset />
     </ScrollView>
   );
 }

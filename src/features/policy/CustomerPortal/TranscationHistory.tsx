@@ -10,6 +10,7 @@ import {
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
 import { useAnswer } from '../../../state/useLoad';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { ListState } from '../../../ui/ListState/ListState';
 import { longList } from '../../../ui/longList';
 import { CustomerModal } from './CustomerModal';
@@ -71,6 +72,7 @@ export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
         data={filtered ?? data}
         keyExtractor={keyExtractor}
         renderItem={({ item }) => <Transaction payment={item} onPressReceipt={downloadReceipt} />}
+        ListFooterComponent={BottomInset}
         ListEmptyComponent={
           data || hasFailed ? (
             <ListState

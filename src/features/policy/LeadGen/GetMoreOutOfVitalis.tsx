@@ -9,6 +9,7 @@ import { fontFamily, fontStyles } from '../../../base/theme';
 import { useLeadGen } from '../../../state/LeadGenProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open, returnTo } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { CustomHeader } from '../../../ui/CustomHeader/CustomHeader';
 import { cardSurface } from '../../../ui/cardStyle';
 import { FontedText } from '../../../ui/FontedText/FontedText';
@@ -64,6 +65,7 @@ export default function GetMoreOutOfVitalis({ route }: Props): React.JSX.Element
             <FontedText text={text} style={styles.text} />
           </Pressable>
         ))}
+        <BottomInset />
       </ScrollView>
     </View>
   );

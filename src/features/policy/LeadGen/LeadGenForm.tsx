@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { typedMobileNumber } from '../../../base/mobileNumber';
 import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
@@ -15,6 +15,7 @@ import { useOneAtATime } from '../../../state/useOneAtATime';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { Input } from '../../../ui/Input/Input';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { ListState } from '../../../ui/ListState/ListState';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { Paragraph } from '../../../ui/Paragraph/Paragraph';
@@ -56,7 +57,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderAnimatedTolV2
         title={translate('leadgenform', 'form_title')}
         headerType="no-stepper"
@@ -128,7 +129,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
         onQuit={quit}
         onClose={closeSheet}
       />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

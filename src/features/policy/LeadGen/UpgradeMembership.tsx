@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { KeyboardAvoidingView, StatusBar } from 'react-native';
+import { StatusBar } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { answerOf } from '../../../services/failure';
 import { upgradeMembershipRequest } from '../../../services/requests/profile';
@@ -11,6 +11,7 @@ import { useOneAtATime } from '../../../state/useOneAtATime';
 import { useSteps } from '../../../state/useSteps';
 import { FreshStep } from '../../../ui/Appear/FreshStep';
 import { HeaderWithPageReference } from '../../../ui/HeaderWithPageReference/HeaderWithPageReference';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { tryLater } from '../../account/TolLogin/tryLater';
@@ -41,7 +42,7 @@ export default function UpgradeMembership({ route }: Props): React.JSX.Element {
   const { key, headerTitle, answers, onBack, onNext } = useSteps(getUpgradeMembershipData(translate), send);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor: COLORS.white }}>
+    <KeyboardRoom style={{ flex: 1, backgroundColor: COLORS.white }}>
       <StatusBar barStyle="light-content" />
       <HeaderWithPageReference
         title={headerTitle}
@@ -63,6 +64,6 @@ export default function UpgradeMembership({ route }: Props): React.JSX.Element {
         onClose={() => setIsQuitting(false)}
       />
       <ToastPopup />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { open, openByName, returnTo } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
@@ -63,6 +64,7 @@ export default function FinalAIRecommendations() {
             <PictureCard title={title} picture={picture} link="Start" onPress={() => openByName(navigation, params)} />
           )}
         />
+        <BottomInset />
       </ScrollView>
       <ModalWithWebview
         {...sheet}

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { openByName, type Tab } from '../../../state/navigation';
@@ -7,6 +7,7 @@ import { useBackKey } from '../../../state/useBackKey';
 import { FreshStep } from '../../../ui/Appear/FreshStep';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 
 /** The assessments that ask their questions on such pages; their dictionaries share the keys of the shared steps. */
@@ -35,7 +36,7 @@ export function JourneyPage({ assessment, title, current, final, onBack, quitTo,
   useBackKey(onBack ?? ask);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderWithSteps
         title={title}
         titleLine={3}
@@ -61,7 +62,7 @@ export function JourneyPage({ assessment, title, current, final, onBack, quitTo,
         onPressClose={stay}
         onPressBackdrop={stay}
       />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

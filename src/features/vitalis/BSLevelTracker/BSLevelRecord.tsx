@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { dayOf, monthFirstToDayFirst } from '../../../base/dates';
 import { answerOf } from '../../../services/failure';
 import { saveBloodSugar } from '../../../services/requests/bloodSugar';
@@ -11,6 +11,7 @@ import { myself } from '../../../state/useFamilyMembers';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { sentLevel } from './bslSchema';
@@ -85,7 +86,7 @@ export default function BSLevelRecord({ route }: Props) {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderAnimatedTolV2
         title={translate('bloodsugarlevel', 'add_record_page_title')}
         headerType="no-stepper"
@@ -108,7 +109,7 @@ export default function BSLevelRecord({ route }: Props) {
         onPressBackdrop={hide}
       />
       <DoctorOffer isVisible={sheet === 'tooHigh'} patient={person} onClose={hide} />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

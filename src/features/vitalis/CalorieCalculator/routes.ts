@@ -4,6 +4,6 @@ export const calorieRoutes = {
   CalorieOneTimeScreen: lazy(() => import('./CalorieOneTimeScreen')),
   CalorieSelectMember: lazy(() => import('./CalorieSelectMember')),
   CalorieAddMember: lazy(() => import('./CalorieAddMember')),
-  CalorieJourney: { screen: lazy(() => import('./CalorieJourney')), options: { gestureEnabled: false } },
+  CalorieJourney: lazy(() => import('./CalorieJourney')),
   CalorieAssessmentResult: lazy(() => import('./CalorieAssessmentResult')),
 };

@@ -5,6 +5,6 @@ export const cardiacRoutes = {
   CardiacAssesment: lazy(() => import('./CardiacHome')),
   CardiacAssessmentSelectMember: lazy(() => import('./CardiacAssessmentSelectMember')),
   CardiacAssessmentMemberDetail: lazy(() => import('./CardiacAssessmentMemberDetail')),
-  CardiacJourney: { screen: lazy(() => import('./CardiacJourney')), options: { gestureEnabled: false } },
+  CardiacJourney: lazy(() => import('./CardiacJourney')),
   CardiacAssessmentResult: lazy(() => import('./CardiacAssessmentResult')),
 };

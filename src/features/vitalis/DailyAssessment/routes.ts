@@ -2,7 +2,6 @@ import { lazy } from '../../../base/lazy';
 
 export const dailyAssessmentRoutes = {
   DhaSplash: lazy(() => import('./DhaSplashScreen')),
-  // Swiping back would leave without asking whether to continue later.
-  DailyAssessment: { screen: lazy(() => import('./DailyAssessment')), options: { gestureEnabled: false } },
+  DailyAssessment: lazy(() => import('./DailyAssessment')),
   RestlessFeedBack: lazy(() => import('./RestlessFeedback')),
 };

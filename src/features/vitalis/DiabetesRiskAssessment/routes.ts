@@ -5,11 +5,7 @@ export const diabetesRoutes = {
   DiabetesManagemenSplash: lazy(() => import('./DiabetesManagemenSplash')),
   SelectMember: lazy(() => import('./SelectMember')),
   MemberDetail: lazy(() => import('./MemberDetail')),
-  // Swiping back would lose the answers without asking.
-  FamilyMemeberAssessment: {
-    screen: lazy(() => import('./FamilyMemeberAssessment')),
-    options: { gestureEnabled: false },
-  },
+  FamilyMemeberAssessment: lazy(() => import('./FamilyMemeberAssessment')),
   AssesmentResult: lazy(() => import('./AssesmentResult')),
   PreventionEarlyDiagnosis: lazy(() => import('./PreventionEarlyDiagnosis')),
 };

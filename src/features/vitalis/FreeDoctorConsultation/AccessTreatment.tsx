@@ -5,6 +5,7 @@ import { COLORS } from '../../../base/palette';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open, returnTo } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { EntryCard } from '../../../ui/EntryCard/EntryCard';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
@@ -70,6 +71,7 @@ export default function AccessTreatment({ route: { params } }: Props) {
           customContainerStyle={styles.card}
           onPress={openSpecialist}
         />
+        <BottomInset />
       </ScrollView>
       {consentSheet}
       <ExitAlert

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { externalUrl } from '../../../base/partnerPages';
 import { useAwakePhone } from '../../../platform/keepAwake';
@@ -12,6 +12,7 @@ import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ExitModal } from '../../../ui/ExitModal/ExitModal';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { ImageAndDocumentPicker } from '../../../ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
@@ -114,7 +115,7 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
 
   if (photo) return <PreviewImage imageSrc={photo.path} onProceed={sendPhoto} onCancel={drop} />;
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderAnimatedTolV2
         headerType="small"
         title={booking?.doctorName || translate('freedoctorconsultation', 'chat_started')}
@@ -178,7 +179,7 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
         onPressClose={chat.wait}
       />
       <ModalWithWebview {...shop.sheet} customScript={HIDE_PARTNER_HEADER} />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

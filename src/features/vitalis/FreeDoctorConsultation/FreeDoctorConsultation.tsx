@@ -5,6 +5,7 @@ import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { useBackKey } from '../../../state/useBackKey';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { EntryCard } from '../../../ui/EntryCard/EntryCard';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
@@ -53,6 +54,7 @@ export default function FreeDoctorConsultation({ route: { params = {} } }: Props
             onPress={() => choose(mode)}
           />
         ))}
+        <BottomInset />
       </ScrollView>
     </View>
   );

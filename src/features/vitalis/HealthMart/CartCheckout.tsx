@@ -4,6 +4,7 @@ import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
 import { useGlobalStore } from '../../../state/globalStore';
 import { open } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
 import { BottomBar } from '../../policy/CustomerPortal/components/BottomBar';
@@ -58,6 +59,7 @@ export default function CartCheckout() {
               </View>
             </>
           )}
+          {!items.length && <BottomInset />}
         </ScrollView>
         {items.length > 0 && <BottomBar text="Checkout" onPress={() => open('DeliveryInformation')} />}
       </HeaderAnimatedTol>

@@ -1,5 +1,5 @@
 import { type Control, useController, useForm } from 'react-hook-form';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { typedMobileNumber } from '../../../base/mobileNumber';
 import { fontStyles } from '../../../base/theme';
 import { useLocalization } from '../../../state/LocalizationProvider';
@@ -44,31 +44,29 @@ export default function DeliveryInformation() {
       closeHandler={() => open('MedEasyProducts')}
       isProgressBar={false}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-          <FontedText role="heading" text="Fill up your delivery info" style={fontStyles.h3} />
-          <Input {...fullName} label="Full Name" autoCapitalize="words" autoComplete="name" />
-          <Input
-            {...mobileNumber}
-            onChangeText={(next) => mobileNumber.onChangeText(typedMobileNumber(next, mobileNumber.value))}
-            label={translate('leadgenform', 'mobile_number_field')}
-            prefixText="+880"
-            keyboardType="number-pad"
-            maxLength={12}
-          />
-          <FontedText role="heading" text="Delivery Address" style={fontStyles.h3} />
-          <DialogBox
-            {...deliveryAddress}
-            label="Enter full address"
-            height={102}
-            maxLength={500}
-            bottomTextType="countup"
-          />
-        </ScrollView>
-        <BottomBar text="Submit Order" onPress={() => void submit()} />
-      </KeyboardAvoidingView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <FontedText role="heading" text="Fill up your delivery info" style={fontStyles.h3} />
+        <Input {...fullName} label="Full Name" autoCapitalize="words" autoComplete="name" />
+        <Input
+          {...mobileNumber}
+          onChangeText={(next) => mobileNumber.onChangeText(typedMobileNumber(next, mobileNumber.value))}
+          label={translate('leadgenform', 'mobile_number_field')}
+          prefixText="+880"
+          keyboardType="number-pad"
+          maxLength={12}
+        />
+        <FontedText role="heading" text="Delivery Address" style={fontStyles.h3} />
+        <DialogBox
+          {...deliveryAddress}
+          label="Enter full address"
+          height={102}
+          maxLength={500}
+          bottomTextType="countup"
+        />
+      </ScrollView>
+      <BottomBar text="Submit Order" onPress={() => void submit()} />
     </HeaderAnimatedTol>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, fields: { gap: 16, padding: 16 } });
+const styles = StyleSheet.create({ fields: { gap: 16, padding: 16 } });

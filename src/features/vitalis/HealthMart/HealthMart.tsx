@@ -7,6 +7,7 @@ import { fontStyles } from '../../../base/theme';
 import { useGlobalStore } from '../../../state/globalStore';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, returnTo } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
@@ -74,6 +75,7 @@ export default function HealthMart({ route }: Props): React.JSX.Element {
           picturePlace="right"
           onPress={() => show(externalUrl.arogga)}
         />
+        {!items.length && <BottomInset />}
       </ScrollView>
       {items.length > 0 && (
         <ViewCart calculateTotalAmount={totalAmount} navigationNextScreen={() => open('CartCheckout')} />

@@ -5,7 +5,9 @@ import type { MedEasyProduct } from '../../../services/requests/healthMart';
 import { useGlobalStore } from '../../../state/globalStore';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { ListState } from '../../../ui/ListState/ListState';
 import { HoppingDots } from '../../../ui/PreLoader/HoppingDots';
 import { MedEasyProductCard } from './components/MedEasyProductCard';
@@ -24,7 +26,7 @@ export default function MedEasyProducts() {
   const [search, setSearch] = useState('');
   const { products, isLoading, hasFailed, reload, isLoadingMore, loadMore } = useMedicines(search);
   return (
-    <View style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderInnerPage title={title} onPressBack={() => open('HealthMart')} showCloseButton={false} />
       <SearchField isSearch handleSearch={setSearch} onSearch={setSearch} />
       <FlatList
@@ -44,13 +46,18 @@ export default function MedEasyProducts() {
             subTitle={search ? translate('leadgenform', 'no_result_found_subtitle') : undefined}
           />
         }
-        ListFooterComponent={<View style={styles.foot}>{isLoadingMore && <HoppingDots />}</View>}
+        ListFooterComponent={
+          <>
+            <View style={styles.foot}>{isLoadingMore && <HoppingDots />}</View>
+            {!items.length && <BottomInset />}
+          </>
+        }
         contentContainerStyle={styles.list}
       />
       {items.length > 0 && (
         <ViewCart calculateTotalAmount={totalAmount} navigationNextScreen={() => open('CartCheckout')} />
       )}
-    </View>
+    </KeyboardRoom>
   );
 }
 

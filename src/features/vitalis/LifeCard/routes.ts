@@ -8,5 +8,5 @@ export const lifeCardRoutes = {
   ShowLifeCard: lazy(() => import('./ShowLifeCard')),
   EnterInvoiceNumber: lazy(() => import('./EnterInvoiceNumber')),
   DiscountDetails: lazy(() => import('./DiscountDetails')),
-  FinalLifeScreen: { screen: lazy(() => import('./FinalLifeScreen')), options: { gestureEnabled: false } },
+  FinalLifeScreen: lazy(() => import('./FinalLifeScreen')),
 };

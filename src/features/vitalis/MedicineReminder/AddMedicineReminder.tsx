@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { DAY_FIRST } from '../../../base/dates';
 import { COLORS } from '../../../base/palette';
 import { goBack, open } from '../../../state/navigation';
@@ -9,6 +9,7 @@ import { DialogBox } from '../../../ui/DialogBox/DialogBox';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { Input } from '../../../ui/Input/Input';
 import { InputDatePicker } from '../../../ui/InputDatePicker/InputDatePicker';
+import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { useInsets } from '../../../ui/useInsets';
 import { ReminderTimes } from './components/ReminderTimes';
@@ -25,7 +26,7 @@ export default function AddMedicineReminder() {
   const [isNonDaily, setNonDaily] = useState(false);
   const [note, setNote] = useState('');
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderInnerPage title="Add Medicine" showCloseButton={false} onPressBack={goBack} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
@@ -71,7 +72,7 @@ export default function AddMedicineReminder() {
         />
         <OrvantaButton isFullWidth text="Save" onPress={() => open('MedicineCard')} />
       </ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -5,6 +5,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily, fontStyles } from '../../../base/theme';
 import { goBack, open } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { cardSurface } from '../../../ui/cardStyle';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
@@ -31,6 +32,7 @@ export default function MedicineCard() {
           <CirclePlus size={24} color={COLORS.blue2} />
           <FontedText text="Add Medicine" color={COLORS.blue2} style={fontStyles.h4} />
         </Pressable>
+        <BottomInset />
       </ScrollView>
     </View>
   );

@@ -51,7 +51,6 @@ export function SearchInput<Item extends { name: string }>({
         onEndReached={onEndReached}
         onEndReachedThreshold={0.1}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
         contentContainerStyle={[styles.list, { paddingBottom: bottom }]}
       />
     </>

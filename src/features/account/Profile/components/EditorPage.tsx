@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { CustomHeader } from '../../../../ui/CustomHeader/CustomHeader';
+import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { useInsets } from '../../../../ui/useInsets';
 
@@ -13,7 +14,7 @@ export function EditorPage({ title, showMainPage, onSave, children }: Props) {
   const { translate } = useLocalization();
   const { bottom } = useInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <CustomHeader
         subTitle={title}
         headerType="large"
@@ -27,7 +28,7 @@ export function EditorPage({ title, showMainPage, onSave, children }: Props) {
       <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
         <OrvantaButton isFullWidth text={translate('profile', 'label_save')} onPress={onSave} />
       </View>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

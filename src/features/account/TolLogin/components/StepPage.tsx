@@ -1,9 +1,10 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily, fontStyles } from '../../../../base/theme';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { HeaderInnerPageGradient } from '../../../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
+import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
 import { useBandHeight } from '../../../../ui/TitleBand/TitleBand';
 import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../../ui/useInsets';
@@ -32,7 +33,7 @@ export function StepPage({ header, onBack, onClose, picture, title, subtitle, ch
   const isInSheet = useContext(InSheet);
   const headerHeight = isInSheet ? 0 : header || onBack || onClose ? bandHeight : top;
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       {!isInSheet && (
         <HeaderInnerPageGradient
           isInverted
@@ -60,7 +61,7 @@ export function StepPage({ header, onBack, onClose, picture, title, subtitle, ch
         {foot}
       </ScrollView>
       {!isInSheet && <ToastPopup />}
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { device } from '../../../../platform/device';
 import { goBack } from '../../../../state/navigation';
 import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
 import { HeaderAnimatedTolV3 } from '../../../../ui/HeaderAnimatedTolV3/HeaderAnimatedTolV3';
+import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { useInsets } from '../../../../ui/useInsets';
 import { useDraftLife } from '../loanDraft';
@@ -28,7 +29,7 @@ export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children
   const position = stepOrder.indexOf(step) + 1;
   useDraftLife();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderAnimatedTolV3
         title={loanSteps[step]}
         initialStep={position}
@@ -61,7 +62,7 @@ export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children
         onPressClose={stay}
         onPressBackdrop={stay}
       />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
+import { BottomInset } from '../../../../ui/BottomInset/BottomInset';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
 import { images } from '../../../home/DashBoard/images';
@@ -30,6 +31,7 @@ export function LoaderFrame({ children }: { children: ReactNode }) {
           <Ripples />
           {children}
         </View>
+        <BottomInset />
       </ScrollView>
       <QuitRecommendations isVisible={isQuitting} onClose={() => setIsQuitting(false)} />
     </View>

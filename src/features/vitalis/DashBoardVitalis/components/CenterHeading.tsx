@@ -21,14 +21,16 @@ export function CenterHeading({ item, index, itemWidth, itemHeight, fadeRef }: P
     outputRange: [0, 1, 0],
     extrapolate: 'clamp',
   });
+  // On a phone a percentage would count from the whole strip.
+  const paddingHorizontal = itemWidth * 0.15;
   return (
-    <Animated.View style={[styles.place, { width: itemWidth, height: itemHeight, opacity }]}>
+    <Animated.View style={[styles.place, { width: itemWidth, height: itemHeight, paddingHorizontal, opacity }]}>
       <FontedText text={isBangla ? item.titleInBd : item.title} style={styles.text} />
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'center', paddingHorizontal: '15%' },
+  place: { justifyContent: 'center' },
   text: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 18, lineHeight: 23, textAlign: 'center' },
 });

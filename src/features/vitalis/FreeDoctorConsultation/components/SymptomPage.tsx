@@ -1,10 +1,11 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { goBack } from '../../../../state/navigation';
 import { CustomHeader } from '../../../../ui/CustomHeader/CustomHeader';
 import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../../ui/useInsets';
@@ -30,7 +31,7 @@ export function SymptomPage({ question, mode, children, scrollRef, onNext, onClo
   const [isQuitting, setIsQuitting] = useState(false);
   const stay = () => setIsQuitting(false);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <CustomHeader
         subTitle={question}
         isProgressBar={false}
@@ -62,7 +63,7 @@ export function SymptomPage({ question, mode, children, scrollRef, onNext, onClo
         onPressClose={stay}
         onPressBackdrop={stay}
       />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { goBack, returnTo } from '../../../../state/navigation';
 import { HeaderAnimatedTolV2 } from '../../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../../ui/useInsets';
@@ -34,7 +35,7 @@ export function LifeCardStep({
   const { bottom } = useInsets();
   const [isLeaving, setIsLeaving] = useState(false);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardRoom style={styles.page}>
       <HeaderAnimatedTolV2
         title={title}
         initialStep={step}
@@ -55,7 +56,7 @@ export function LifeCardStep({
       </View>
       <ToastPopup />
       <QuitLifeCard isVisible={isLeaving} onQuit={onQuit} onStay={() => setIsLeaving(false)} />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 
