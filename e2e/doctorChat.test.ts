@@ -4,7 +4,24 @@ import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { dropConnections, tellPatients } from '../sandbox/telemedicine';
 import { closeBrowser, eventually, journey } from './browser';
-import { back, leaveSheet, openPage, plan, press, see, sent, sheetClosed, type } from './steps';
+import {
+  asked,
+  back,
+  failOnce,
+  leaveSheet,
+  open,
+  openPage,
+  plan,
+  press,
+  see,
+  seeCount,
+  seeRoute,
+  sent,
+  settled,
+  sheetClosed,
+  type,
+  untilHandled,
+} from './steps';
 
 after(closeBrowser);
 
@@ -48,39 +65,55 @@ test('a chat with a doctor, from the shortcut to the survey at home', () =>
     await see(page, 'Thank you, I have received it.');
 
     await dropConnections();
-    await page.getByText(/The connection is lost/).waitFor();
+    await seeCount(page.getByText('has joined the chat room'), 2);
     await say(page, 'He has a cough too.');
     await page.getByText(/drink plenty of water/).waitFor();
     await page.evaluate(() => window.phone.online(false));
     await see(page, 'No internet connection!');
     await page.evaluate(() => window.phone.online(true));
     await sheetClosed(page);
-    await back(page);
-    await leaveSheet(page, 'Close');
     await say(page, 'Thank you.');
 
     await see(page, 'The chat consultation has ended.');
     await see(page, 'Zayan Khan');
+    await failOnce(sandbox, 'GET', '/image_service/files/*');
     await press(page, 'Download');
-    const saved = () => page.evaluate(() => window.phone.asked().find(({ what }) => what === 'save')?.path);
-    await eventually(async () => assert.match(String(await saved()), /^Download\/Prescription-\d+\.pdf$/));
+    await page.getByText(/could not be downloaded/).waitFor();
+    await press(page, 'Download');
+    await eventually(async () =>
+      assert.match((await asked(page, 'save')).map(({ path }) => path).join(), /^Download\/Prescription-\d+\.pdf$/),
+    );
+    await settled(page);
+    assert.deepEqual(await asked(page, 'open'), []);
     await press(page, 'Go to Home');
     await press(page, 'Proceed');
     await page.getByText('Rate Free Chat Consultation').waitFor();
     assert.equal((await sent(sandbox, '/doctor-consultation/chat-close')).length, 0);
   }, rahim));
 
-test('a chat that the partner does not close can be left all the same', () =>
+test('the patient stays in a chat until the partner has closed it; the hardware back button just goes back', () =>
   journey(async (page, sandbox) => {
     await openPage(page, 'DoctorChat', { relationship: 'Myself' });
     await page.getByText(/I am Dr\./).waitFor();
     const path = '/doctor-consultation/chat-close';
-    await plan(sandbox, { method: 'PUT', path, status: 500, body: {} });
+    await plan(sandbox, { method: 'PUT', path, status: 500, body: {}, times: 2 });
     await press(page, 'Close');
     await press(page, 'Proceed');
     await see(page, 'Something went wrong while closing the chat');
+    await untilHandled(page, path, () => press(page, 'Proceed'));
+    await seeRoute(page, 'DoctorChat');
     await press(page, 'Proceed');
-    await see(page, 'Make a video call');
+    await see(page, 'Rate Free Chat Consultation');
+    await leaveSheet(page, 'Close');
+
+    for (const route of ['DoctorChat', 'DoctorVideoCall']) {
+      await open(page, route, { relationship: 'Myself' });
+      await page.getByText(/has joined the chat room|We have found you a doctor/).waitFor();
+      await back(page);
+      await seeRoute(page, 'FreeDoctorConsultation');
+      await seeCount(page.getByText(/has joined the chat room|We have found you a doctor/), 0);
+    }
+    assert.equal((await sent(sandbox, path)).length, 3);
   }, rahim));
 
 test('a video call with a doctor', () =>

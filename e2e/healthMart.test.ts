@@ -95,7 +95,8 @@ test('a partner’s shop opens once the visit is recorded, and its end is told a
 
       const partner = page.getByRole('button', { name: /^LifePlus/ });
       await plan(sandbox, { method: 'POST', path: LOG, status: 200, body: { success: false }, times: 1 });
-      await untilHandled(page, LOG, () => partner.click());
+      await partner.click();
+      await see(page, 'এটি সেভ করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।');
       await seeNo(page.getByRole('dialog'));
       await partner.click();
       await pageOf(page, 'lifeplus').getByRole('heading', { name: 'LifePlus' }).waitFor();
@@ -135,11 +136,12 @@ test('medicines go into the cart and through the order, which empties it', () =>
       await type(page, 'Enter full address', 'House 1, Road 2, Dhaka');
       await press(page, 'Submit Order');
       await see(page, 'Delivery Summary');
+      await see(page, 'This is a preview with sample data. No order is sent.');
       await back(page);
       await seeValue(field(page, 'Full Name'), 'Rahim Uddin');
       await press(page, 'Submit Order');
       await press(page, 'Confirm Order');
-      await see(page, 'Order Placed Successfully');
+      await see(page, 'Your order has not been sent');
 
       await back(page);
       await see(page, '৳0.00');

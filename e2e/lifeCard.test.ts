@@ -1,21 +1,29 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, eventually, journey } from './browser';
 import {
   asked,
+  back,
   button,
   failOnce,
   homeLoaded,
   leaveSheet,
   open,
+  openPage,
   plan,
   press,
+  release,
   see,
   seeCount,
+  seeNo,
+  seeRoute,
   sent,
+  settled,
   sheetClosed,
   type,
+  untilHandled,
 } from './steps';
 
 after(closeBrowser);
@@ -23,6 +31,24 @@ after(closeBrowser);
 const uuid = '9c4f5d40-7b3e-11ee-8c99-0242ac120002';
 const service = '/life-card/v1';
 const notSaved = 'This could not be saved. Please try again.';
+
+/** The second tap of a double tap: it hits the button's place in the moment that the button appears. */
+const tapAtOnce = (page: Page, name: string) =>
+  page.evaluate(
+    (text) =>
+      new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          const target = [...document.querySelectorAll('button')].find((found) => found.textContent === text);
+          if (!target) return;
+          observer.disconnect();
+          const { x, y, width, height } = target.getBoundingClientRect();
+          (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+          resolve();
+        });
+        observer.observe(document.body, { childList: true, subtree: true });
+      }),
+    name,
+  );
 
 test('from the introduction to a discount that the cashier confirms', () =>
   journey(
@@ -83,9 +109,11 @@ test('from the introduction to a discount that the cashier confirms', () =>
       await type(page, 'Invoice Number', 'INV 17');
       await see(page, 'Please enter numbers, letters and - _ / . # &');
       await type(page, 'Invoice Number', 'INV-17');
-      await press(page, 'Next');
-
       const claims = `${service}/${uuid}/availed-discount`;
+      await Promise.all([tapAtOnce(page, 'Verify by Cashier'), press(page, 'Next')]);
+      await settled(page);
+      assert.deepEqual(await sent(sandbox, claims), []);
+
       await plan(sandbox, { method: 'POST', path: claims, status: 200, body: {}, times: 1 });
       await press(page, 'Verify by Cashier');
       await see(page, notSaved);
@@ -124,6 +152,65 @@ test('a hospital that was visited before leads straight to the card, and a way o
       await press(page, 'Close');
       await press(page, 'Proceed');
       await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+    },
+    { store: signedInStore('rahim.khan@example.test') },
+  ));
+
+test('a list of 1,000 hospitals renders only the rows near the screen, also in the search sheet', () =>
+  journey(
+    async (page, sandbox) => {
+      const body = Array.from({ length: 1000 }, (_, id) => ({
+        id,
+        hospitalName: `Clinic ${String(id).padStart(3, '0')}`,
+        address: `${id} Lake Road`,
+        country: 'Zerodavoze',
+      }));
+      await plan(sandbox, { method: 'GET', path: `${service}/visited-hospitals/*`, status: 200, body });
+      const seeFew = async (rows: Locator) => {
+        await settled(page);
+        assert.ok((await rows.count()) <= 30, `${await rows.count()} rows are rendered`);
+      };
+      await openPage(page, 'SelectHospital');
+      await page.getByRole('radio', { name: /^Clinic 000/ }).hover();
+      await eventually(async () => {
+        await page.mouse.wheel(0, 500);
+        assert.ok(await page.getByRole('radio', { name: /^Clinic 0[4-9]/ }).count());
+      });
+      await seeFew(page.getByRole('radio'));
+      const pinned = await button(page, 'Search hospital').boundingBox();
+      assert.ok(pinned && pinned.y > 0 && pinned.y < 150, 'The search field has scrolled away');
+
+      await press(page, 'Search hospital');
+      const found = page.getByRole('dialog').getByRole('button', { name: /^Clinic/ });
+      await found.nth(12).waitFor(); // the list has gone beyond its first batch
+      await seeFew(found);
+      await type(page, 'Search hospital', 'c 999');
+      await press(page, /Clinic 999/);
+      await page.getByRole('radio', { name: /^Clinic 999/, checked: true }).waitFor();
+    },
+    { store: signedInStore('rahim.khan@example.test') },
+  ));
+
+test('hospitals with null fields can be used, and a late response opens no page that was left', () =>
+  journey(
+    async (page, sandbox) => {
+      const list = { method: 'GET', path: `${service}/visited-hospitals/*` };
+      await plan(sandbox, { ...list, spoil: 'nullLeaves', keep: ['id', 'address'] });
+      await plan(sandbox, { ...list, spoil: 'empty', times: 1 });
+      await openPage(page, 'SelectHospital');
+      await press(page, 'Try again');
+      await press(page, 'View discount: 3 Nawab Bari Road, Sadarghat');
+      await press(page, 'Select');
+      await seeNo(page.getByText(/null|undefined/));
+
+      const visit = /visited-hospital$/;
+      await plan(sandbox, { method: 'POST', path: `${service}/visited-hospital`, hold: true });
+      await press(page, 'Next');
+      await eventually(async () => assert.equal((await sent(sandbox, visit)).length, 1));
+      await back(page);
+      await seeRoute(page, 'Home');
+      await untilHandled(page, visit, () => release(sandbox));
+      await seeRoute(page, 'Home');
     },
     { store: signedInStore('rahim.khan@example.test') },
   ));

@@ -59,7 +59,7 @@ test('the way back leads through the categories, also for somebody who came from
     { store },
   ));
 
-test('categories that could not be loaded can be tried again', () =>
+test('categories that could not be loaded can be tried again; a vendor and an offer need only a title', () =>
   journey(
     async (page, sandbox) => {
       const answer = { method: 'GET', path: `${OFFERS}/categories` };
@@ -70,6 +70,17 @@ test('categories that could not be loaded can be tried again', () =>
       await plan(sandbox, { ...answer, status: 200, body: { data: [{ id: 2, title: 'Restaurants' }] } });
       await press(page, 'Try again');
       await see(page, 'Restaurants');
+
+      await plan(sandbox, {
+        method: 'GET',
+        path: `${OFFERS}/*`,
+        status: 200,
+        body: { data: [null, { id: 7, title: 'Cafe' }] },
+      });
+      await press(page, 'Restaurants');
+      await press(page, 'Cafe View All');
+      await press(page, 'Cafe');
+      await see(page, 'Error loading Data: the document cannot be reached.');
     },
     { store },
   ));

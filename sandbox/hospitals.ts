@@ -1,6 +1,6 @@
 import type { Hospital } from '../src/services/requests/lifeCard';
 
-type Partner = Hospital & { region: string };
+type Partner = Omit<Hospital, 'whatsapp'> & { whatsapp: string | null; region: string };
 
 const offers = [
   ['10% off laboratory tests and X-rays', 'ল্যাব পরীক্ষা ও এক্স-রেতে ১০% ছাড়'],

@@ -1,34 +1,42 @@
 import { config } from '../../config';
 import { call, send } from './call';
+import { flag, list, optional, type Read, record, required, text, textOrNumber } from './readers';
 
 type Id = string | number;
 
-export type SymptomOption = { id: Id; name: string; nameInBd: string };
-export type SymptomCatalogue = { symptoms: SymptomOption[]; symptomDuration: SymptomOption[] };
+const symptomOption = record({ id: required(textOrNumber), name: text, nameInBd: text });
+const symptomCatalogue = record({ symptoms: required(list(symptomOption)), symptomDuration: list(symptomOption) });
+export type SymptomOption = Read<typeof symptomOption>;
+export type SymptomCatalogue = Read<typeof symptomCatalogue>;
 export type UserDiagnosis = { uuid?: string; durationId: string; symptoms: string[]; 'Other symptom'?: string };
 
-export type PrescriptionHistoryEntry = {
-  appointmentId: Id;
-  doctorName: string;
-  doctorImageUrl?: string | null;
-  createdDateTime: string;
-  isPrescriptionAvailable: boolean;
-};
+const prescriptionHistoryEntry = record({
+  appointmentId: required(textOrNumber),
+  doctorName: text,
+  doctorImageUrl: optional(text),
+  createdDateTime: text,
+  isPrescriptionAvailable: flag,
+});
+export type PrescriptionHistoryEntry = Read<typeof prescriptionHistoryEntry>;
+
+const prescriptionDownload = record({ success: required(flag), data: text });
 /** `data` is a PDF as base64, or why there is none when `success` is false. */
-export type PrescriptionDownload = { success: boolean; data: string };
+export type PrescriptionDownload = Read<typeof prescriptionDownload>;
 
 const consultations = `${config.API_URL}/doctor-consultation`;
 
-export const diagnosisList = () => call<{ data?: SymptomCatalogue }>('GET', 'freeDoctorConsultation', 'diagnosisList');
+export const diagnosisList = () =>
+  call('GET', 'freeDoctorConsultation', 'diagnosisList', { read: record({ data: required(symptomCatalogue) }) });
 
 export const saveSymptoms = (body: Partial<UserDiagnosis> = {}) =>
-  call<{ success: boolean }>('POST', 'freeDoctorConsultation', 'saveSymptoms', { body });
+  call('POST', 'freeDoctorConsultation', 'saveSymptoms', { body, read: record({ success: flag }) });
 
 /** Never fails: resolves with the failure in place of an answer, and that has no `data`. */
 export const getPrescriptionList = (uuid: string) =>
-  send<{ data?: PrescriptionHistoryEntry[] }>('GET', `${consultations}/prescription-history/:uuid`, {
+  send('GET', `${consultations}/prescription-history/:uuid`, {
     path: { uuid },
+    read: record({ data: list(prescriptionHistoryEntry) }),
   }).catch((failure): { status?: number; data?: undefined } => failure);
 
 export const getPrescriptionHistoryById = (id: Id) =>
-  send<PrescriptionDownload>('GET', `${consultations}/download-prescription/:id`, { path: { id } });
+  send('GET', `${consultations}/download-prescription/:id`, { path: { id }, read: prescriptionDownload });

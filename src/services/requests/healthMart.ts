@@ -1,36 +1,43 @@
 import { config } from '../../config';
 import { call, send } from './call';
+import { flag, list, type Read, type Reader, record, required, text, textOrNumber } from './readers';
 
-export type HealthMartVendor = {
-  id: string | number;
-  vendorTitle: string;
-  description: string;
+const healthMartVendor = record({
+  id: required(textOrNumber),
+  vendorTitle: required(text),
+  description: text,
   /** A PNG picture as bare base64. */
-  vendorLogo: string;
-  url: string;
-};
+  vendorLogo: text,
+  url: required(text),
+});
+export type HealthMartVendor = Read<typeof healthMartVendor>;
+
 /** `category`: a health-mart category, or "category", "vendor", "offer" and "book_free_consultation" of the offers. */
 export type VendorVisitLog = { uuid?: string; vendorId: string | number; category: string };
-export type MedEasyProduct = {
-  id: string | number;
-  medicine_name: string;
-  strength: string;
-  generic_name: string;
+
+const medEasyProduct = record({
+  id: required(textOrNumber),
+  medicine_name: required(text),
+  strength: text,
+  generic_name: text,
   /** Only the first counts. A price is written in taka, as a number or as a text. */
-  unit_prices: { price: number | string; unit_size: number; unit: string }[];
-};
-type Listed<Item> = { success: boolean; data?: Item[] };
+  unit_prices: list(record({ price: textOrNumber, unit_size: textOrNumber, unit: text })),
+});
+export type MedEasyProduct = Read<typeof medEasyProduct>;
+
+const listed = <Item>(item: Reader<Item>) => record({ success: required(flag), data: list(item) });
 
 export const getVendor = (category: string, language: string) =>
-  send<Listed<HealthMartVendor>>('GET', `${config.API_URL}/health-mart/v1/vendors/get`, {
+  send('GET', `${config.API_URL}/health-mart/v1/vendors/get`, {
     query: { category, 'language-code': language },
+    read: listed(healthMartVendor),
   });
 
 export const saveVendorVisitedLog = (body: VendorVisitLog) =>
-  call<{ success: boolean }>('POST', 'loginBanner', 'saveVendorVisitedLog', { body });
+  call('POST', 'loginBanner', 'saveVendorVisitedLog', { body, read: record({ success: flag }) });
 
 export const searchMedicines = (searchItem: string) =>
-  call<Listed<MedEasyProduct>>('GET', 'loginBanner', 'getSearchData', { query: { searchItem } });
+  call('GET', 'loginBanner', 'getSearchData', { query: { searchItem }, read: listed(medEasyProduct) });
 
 export const getProductsByCategory = ({ category, from, to }: { category: string; from: number; to: number }) =>
-  call<Listed<MedEasyProduct>>('GET', 'loginBanner', 'getProducts', { query: { category, from, to } });
+  call('GET', 'loginBanner', 'getProducts', { query: { category, from, to }, read: listed(medEasyProduct) });

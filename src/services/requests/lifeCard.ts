@@ -1,42 +1,50 @@
-import type { UserProfile } from '../../base/profile';
 import { UUID } from '../endpoints';
 import { call } from './call';
+import { flag, list, nullable, optional, type Read, record, required, text, textOrNumber } from './readers';
 
 type Id = string | number;
 
-export type Hospital = {
-  id: Id;
-  hospitalName?: string;
-  address?: string;
+const hospital = record({
+  id: required(textOrNumber),
+  /** Goes back to the server with a claim. */
+  hospitalName: nullable(text),
+  address: text,
   /** "Zerodavoze" or "India" */
-  country: string;
-  isPastVisited: boolean;
+  country: text,
+  isPastVisited: flag,
   /** The discount, in the hospital's words. */
-  offer?: string | null;
-  contactNumbers?: string[];
-  whatsapp?: string | null;
-  email?: string | null;
-};
+  offer: optional(text),
+  contactNumbers: list(text),
+  whatsapp: optional(text),
+  email: optional(text),
+});
+export type Hospital = Read<typeof hospital>;
+
 export type AvailedDiscountRequest = {
   customerName: string;
   customerMobileNumber?: string | null;
   customerEmailAddress?: string | null;
   hospitalId: Id;
-  hospitalName?: string;
+  hospitalName?: string | null;
   invoiceNumber: string;
   policyNumber: string;
 };
+
+const lifeCardDownload = record({ status: required(flag), data: text });
 /** `data` is a PDF as base64, or why there is none when `status` is false. */
-export type LifeCardDownload = { status: boolean; data?: string };
+export type LifeCardDownload = Read<typeof lifeCardDownload>;
 
 export const getHospitalList = (uuid: string, country = 'All', region = 'All') =>
-  call<Hospital[]>('GET', 'lifeCardService', 'visitedHospitals', { path: { uuid }, query: { country, region } });
+  call('GET', 'lifeCardService', 'visitedHospitals', {
+    path: { uuid },
+    query: { country, region },
+    read: required(list(hospital)),
+  });
 
 export const getRegionsList = (country = '') =>
-  call<{ regions?: string[] }>('GET', 'lifeCardService', 'regions', { query: { country } });
+  call('GET', 'lifeCardService', 'regions', { query: { country }, read: record({ regions: list(required(text)) }) });
 
-export const getPatientDetails = () =>
-  call<UserProfile>('GET', 'profileService', 'getProfile', { path: { uuid: UUID } });
+export const getPatientDetails = () => call('GET', 'profileService', 'getProfile', { path: { uuid: UUID } });
 
 export const savePastVisitedHospital = (body: { hospitalId?: Id; userId?: string } = {}) =>
   call('POST', 'lifeCardService', 'savePastVisit', { body });
@@ -46,4 +54,4 @@ export const verifyDiscountDetails = (uuid: string, body: AvailedDiscountRequest
   call('POST', 'lifeCardService', 'verifyDiscount', { path: { uuid }, body });
 
 export const downloadLifeCard = (uuid: string) =>
-  call<LifeCardDownload>('GET', 'lifeCardService', 'downloadLifeCard', { path: { uuid } });
+  call('GET', 'lifeCardService', 'downloadLifeCard', { path: { uuid }, read: lifeCardDownload });

@@ -5,25 +5,32 @@ import type { PickedImage } from '../../platform/formFileTypes';
 import { getUrl } from '../endpoints';
 import { postData } from '../httpClient';
 import { call } from './call';
+import { flag, nullable, optional, type Read, record, required, text, textOrNumber } from './readers';
 
 type Id = string | number;
 
-/** One chat or one call with a doctor of the telemedicine partner. */
-export type ConsultationBooking = {
+const consultationBooking = record({
   /** Of a chat. */
-  bookingID?: Id;
+  bookingID: nullable(textOrNumber),
   /** Of a call. */
-  orderID?: Id;
-  doctorID: Id;
+  orderID: nullable(textOrNumber),
+  doctorID: required(textOrNumber),
   /** Lets the patient in at the partner's servers. */
-  jwtToken: string;
-  doctorName?: string | null;
-  doctorImageUrl?: string | null;
-  doctorBmdcNo?: string | null;
+  jwtToken: text,
+  doctorName: text,
+  doctorImageUrl: optional(text),
+  doctorBmdcNo: text,
   /** The partner's servers for this consultation, where they are not the usual ones. */
-  chatUrl?: string | null;
-  videoUrl?: string | null;
-};
+  chatUrl: optional(text),
+  videoUrl: optional(text),
+});
+/** One chat or one call with a doctor of the telemedicine partner. */
+export type ConsultationBooking = Read<typeof consultationBooking>;
+
+/** The payload of "INCOMING_CHAT_MESSAGE". A message without content reads as none. */
+export const incomingChatMessage = record({
+  data: record({ message: optional(record({ type: text, data: required(text) })), timestamp: textOrNumber }),
+});
 
 /** The account holder as a patient has the id null. An answer without a doctor means that none is free. */
 export const initConsultation = (
@@ -31,15 +38,18 @@ export const initConsultation = (
   associateId: Id | null | undefined,
   type: 'CHAT' | 'VIDEO' = 'CHAT',
 ) =>
-  call<{ data?: Partial<ConsultationBooking> | null }>('POST', 'zaynaxService', 'initConsultation', {
+  call('POST', 'zaynaxService', 'initConsultation', {
     body: { userId, type, associateId },
+    read: record({ data: optional(consultationBooking) }),
   });
 
 export const closeChat = (appointmentId: ConsultationBooking['bookingID']) =>
-  call<{ success: boolean }>('PUT', 'zaynaxService', 'closeChat', { body: { appointmentId } });
+  call('PUT', 'zaynaxService', 'closeChat', { body: { appointmentId }, read: record({ success: flag }) });
 
 type Attachment = { type: 'ATTACHMENT'; file: PickedDocument } | { type: 'IMAGE'; file: PickedImage };
 type Room = Pick<ConsultationBooking, 'jwtToken' | 'chatUrl'>;
+
+const uploadedFile = record({ success: flag, data: record({ url: text }) });
 
 /** The partner knows nothing of the app's session: its token is the whole authorization. */
 export async function uploadFile({ type, file }: Attachment, { jwtToken, chatUrl }: Room) {
@@ -56,7 +66,8 @@ export async function uploadFile({ type, file }: Attachment, { jwtToken, chatUrl
     ? `${chatUrl}${getUrl('zaynaxService', 'dynamicUploadPath')}`
     : getUrl('zaynaxService', 'uploadFile');
   const headers = { 'Content-Type': 'multipart/form-data', Authorization: jwtToken };
-  return postData(url, form, { headers });
+  const response = await postData(url, form, { headers });
+  return { ...response, data: uploadedFile.read(response.data) };
 }
 
 /** Opens the partner's socket, which connects by itself, and again when the connection was lost. */

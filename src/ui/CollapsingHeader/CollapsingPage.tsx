@@ -26,6 +26,8 @@ type Props = Pick<ScrollViewProps, 'stickyHeaderIndices' | 'keyboardShouldPersis
   statusBar?: StatusBarStyle;
   /** Of a page that scrolls. */
   scrollRef?: Ref<ScrollView>;
+  /** Renders a virtualised list in the place of the scroll view and its children. The list takes the given props. */
+  renderList?: (scrolling: ScrollViewProps) => ReactNode;
   childrenContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -56,6 +58,7 @@ function ScrollingPage({
   mode = 'collapsing',
   header,
   scrollRef,
+  renderList,
   childrenContainerStyles,
   stickyHeaderIndices,
   keyboardShouldPersistTaps = 'handled',
@@ -75,26 +78,30 @@ function ScrollingPage({
     snapToEnd: false,
     stickyHeaderIndices,
   };
+  const scrolling: ScrollViewProps = {
+    ...(mode === 'collapsing' && collapsing),
+    automaticallyAdjustKeyboardInsets: true,
+    keyboardShouldPersistTaps,
+    showsVerticalScrollIndicator: false,
+    // Begins under the collapsed header, where pinned children stay.
+    style: { marginTop: compact },
+    contentContainerStyle: [
+      styles.content,
+      { paddingTop: Math.max(0, height - compact) },
+      own,
+      { paddingBottom: ownBottom + bottom },
+    ],
+  };
   return (
     <>
       <CollapsingHeader {...header} scroll={scroll} onHeight={setHeight} />
-      <Animated.ScrollView
-        ref={scrollRef}
-        {...(mode === 'collapsing' && collapsing)}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
-        showsVerticalScrollIndicator={false}
-        // Begins under the collapsed header, where pinned children stay.
-        style={{ marginTop: compact }}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: Math.max(0, height - compact) },
-          own,
-          { paddingBottom: ownBottom + bottom },
-        ]}
-      >
-        {children}
-      </Animated.ScrollView>
+      {renderList ? (
+        renderList(scrolling)
+      ) : (
+        <Animated.ScrollView ref={scrollRef} {...scrolling}>
+          {children}
+        </Animated.ScrollView>
+      )}
     </>
   );
 }

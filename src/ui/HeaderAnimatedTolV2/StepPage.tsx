@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
+import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { fontFamily } from '../../base/theme';
 import { CollapsingPage } from '../CollapsingHeader/CollapsingPage';
@@ -29,6 +29,8 @@ export type StepPageProps = {
   /** Children that stay under the collapsed header. */
   stickyHeaderIndices?: number[];
   scrollRef?: Ref<ScrollView>;
+  /** A virtualised list in the place of the children; it takes the given props. */
+  renderList?: (scrolling: ScrollViewProps) => ReactNode;
   childrenContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

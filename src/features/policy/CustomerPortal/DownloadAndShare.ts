@@ -67,6 +67,6 @@ export async function DownloadAndShareUrlPdf({ url, fileName = DEFAULT_NAME, onF
 
 type Download = { url: string; fileName: string; type: string };
 
-/** The same for a file of any type, under its own name. Tells, once the phone has it, that it is there. */
+/** Only saves a file of any type, under its own name. Tells, once the phone has it, that it is there. */
 export const downloadFile = ({ url, fileName, type }: Download) =>
-  saveAndOpen(fileNameOf(fileName), { url }, { notice: fileName, type });
+  saveAndOpen(fileNameOf(fileName), { url }, { notice: fileName, type, opens: false });

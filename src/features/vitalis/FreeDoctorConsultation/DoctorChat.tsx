@@ -1,12 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { externalUrl } from '../../../base/partnerPages';
-import { useAwakePhone } from '../../../platform/keepAwake';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { useBackKey } from '../../../state/useBackKey';
 import { useKeyboard } from '../../../state/useKeyboard';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ExitModal } from '../../../ui/ExitModal/ExitModal';
@@ -21,6 +19,7 @@ import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
 import type { Place } from '../../home/DashBoard/places';
 import { downloadFile } from '../../policy/CustomerPortal/DownloadAndShare';
+import { useNotDownloaded } from '../../policy/CustomerPortal/useNotDownloaded';
 import { HIDE_PARTNER_HEADER } from '../HealthMart/hidePartnerHeader';
 import { fileAt } from './attachments';
 import { ConfirmationExitModal } from './ConfirmationExitModal';
@@ -41,19 +40,14 @@ export default function DoctorChat({ route: { params } }: Props) {
   return params ? <Chat params={params} /> : <FreeDoctorConsultation route={{ params }} />;
 }
 
-const notDownloaded: Record<string, string> = {
-  en: 'The file could not be downloaded. Please check your connection and try again.',
-  bd: 'ফাইলটি ডাউনলোড করা যায়নি। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
-};
-
 function Chat({ params }: { params: ConsultationJourneyParams }) {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
   const uuid = useAuth().profile?.uuid;
-  useAwakePhone(); // a sleeping iPhone hears no doctor
   const { bottom } = useInsets();
   const { isKeyboardVisible } = useKeyboard();
   const oneAtATime = useOneAtATime();
   const shop = useWebPage();
+  const tellNotDownloaded = useNotDownloaded();
   const tell = (text1: string | undefined) => OrvantaToast.show({ type: 'error', text1: text1 ?? '' });
 
   const [chat] = useState(() =>
@@ -68,17 +62,15 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
     return chat.leave;
   }, [chat]);
   const booking = useStore(chat.store, (state) => state.booking);
-  const isWritable = useStore(chat.store, ({ connection, isClosed }) => connection !== 'none' && !isClosed);
+  const isWritable = useStore(chat.store, ({ hasConnected, isClosed }) => hasConnected && !isClosed);
   const isClosed = useStore(chat.store, (state) => state.isClosed);
   const isBusy = useStore(chat.store, (state) => state.isBusy);
 
   const { attach, photo, drop, sendPhoto, picker } = useAttachments(chat);
   const [question, setQuestion] = useState<'quit' | 'warning'>();
   const [isGoingHome, setIsGoingHome] = useState(false);
-  const hasFailedToClose = useRef(false);
 
   const close = () => setQuestion(isClosed ? 'warning' : 'quit');
-  useBackKey(photo ? drop : close);
 
   function leave(place: Place) {
     setQuestion(undefined);
@@ -86,13 +78,12 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
     leaveFor(place);
   }
 
-  /** Nobody is kept in a chat that the partner cannot close: a second try leaves it as it is. */
+  /** The patient stays until the partner has closed the chat: the doctor would go on waiting in it. */
   const quit = () =>
-    oneAtATime(async () => {
+    oneAtATime(async (isStillOpen) => {
       const isOver = await chat.close().catch(() => false);
-      if (isOver || hasFailedToClose.current) return leave(placeAfterConsultation(params, false));
-      hasFailedToClose.current = true;
-      tell('Something went wrong while closing the chat');
+      if (!isOver) tell('Something went wrong while closing the chat');
+      else if (isStillOpen()) leave(placeAfterConsultation(params, false));
     });
 
   function warn(isForHome: boolean) {
@@ -102,9 +93,7 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
 
   async function download({ text = '' }: ChatMessage) {
     const file = fileAt(text);
-    await oneAtATime(async () => {
-      if (!file || !(await downloadFile(file))) tell(notDownloaded[language]);
-    });
+    if (!file || !(await downloadFile(file))) tellNotDownloaded();
   }
 
   const accessText = (purpose: 'camera_permission' | 'library_permission') => (
@@ -176,7 +165,7 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
         secondaryButtonText={translate('freedoctorconsultation', 'retry_button')}
         onPressPrimaryButton={() => leaveFor(['dashboard'])}
         onPressSecondaryButton={() => leaveFor(['FreeDoctorConsultation'])}
-        onPressClose={chat.wait}
+        onPressClose={chat.dismissBusy}
       />
       <ModalWithWebview {...shop.sheet} customScript={HIDE_PARTNER_HEADER} />
     </KeyboardRoom>

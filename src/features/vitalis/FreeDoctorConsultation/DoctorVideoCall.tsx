@@ -8,9 +8,8 @@ import { externalUrl } from '../../../base/partnerPages';
 import { useAwakePhone } from '../../../platform/keepAwake';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
 import { useTimeout } from '../../../state/TimeoutProvider';
-import { useBackKey } from '../../../state/useBackKey';
+import { TouchGuard } from '../../../ui/Appear/TouchGuard';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
@@ -41,7 +40,6 @@ function Call({ params }: { params: ConsultationJourneyParams }) {
   useAwakePhone(); // a sleeping iPhone hears no doctor
   const { setIsCalling } = useTimeout();
   const shop = useWebPage();
-  const [isQuitting, setIsQuitting] = useState(false);
 
   const [call] = useState(() =>
     openCall({
@@ -64,7 +62,6 @@ function Call({ params }: { params: ConsultationJourneyParams }) {
 
   const over = placeAfterConsultation(params, true);
   const leave = () => leaveFor(over);
-  useBackKey(hasEnded ? goBack : () => setIsQuitting(true));
 
   function rateAndLeave(place: Place) {
     rateConsultation('video');
@@ -105,27 +102,18 @@ function Call({ params }: { params: ConsultationJourneyParams }) {
           <OrvantaButton {...endButton} variant="primary-reverse" isFullWidth onPress={leave} />
         </CallPage>
       )}
+      {/* A double tap that hangs up must not press a button of the page that follows. */}
+      {hasEnded && <TouchGuard />}
       <ToastPopup />
       <ConfirmationExitModal
         flag={false}
-        isVisible={isQuitting}
-        quitText={translate('freedoctorconsultation', 'video_quit_modal_header')}
-        warningText=""
-        primaryButtonIcon={endButton.icon}
-        primaryButtonText={endButton.text}
-        onPressProceed={leave}
-        onPressClose={() => setIsQuitting(false)}
-        onPressBackdrop={() => setIsQuitting(false)}
-      />
-      <ConfirmationExitModal
-        flag={false}
-        isVisible={isBusy && !booking && !isQuitting}
+        isVisible={isBusy && !booking}
         quitText={translate('freedoctorconsultation', 'modal_busy_header')}
         warningText={translate('freedoctorconsultation', 'modal_busy_text')}
         primaryButtonIcon={endButton.icon}
         primaryButtonText={endButton.text}
         onPressProceed={() => leaveFor(['FreeDoctorConsultation'])}
-        onPressClose={call.wait}
+        onPressClose={call.dismissBusy}
       />
       <ModalWithWebview {...shop.sheet} customScript={HIDE_PARTNER_HEADER} />
     </>

@@ -6,6 +6,7 @@ import { goBack, open, returnTo } from '../../../state/navigation';
 import { UpgradeMembershipSplashScreen } from '../../../ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
 import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
 import { useOpener } from '../../policy/LeadGen/useOpener';
+import { CONSTANTS } from './constants';
 import type { ConsultationJourneyParams } from './journey';
 
 type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
@@ -18,8 +19,9 @@ export default function FreeDoctorUpgradeSplash({ route }: Props) {
   const title = translate('freedoctorconsultation', 'free_doctor_consultation');
 
   function upgrade() {
+    const { BASIC, STANDARD } = CONSTANTS(translate).MEMBERSHIPS;
     const tier = profile?.membershipType?.toLowerCase() ?? '';
-    if (['basic', 'standard'].includes(tier)) open('GetMore', { source });
+    if ([BASIC, STANDARD].some((name) => name.toLowerCase() === tier)) open('GetMore', { source });
   }
   function goHome() {
     if (route.params?.isAssessment) emit('refreshMyHealthList');

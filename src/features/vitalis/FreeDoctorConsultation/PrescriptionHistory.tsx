@@ -14,6 +14,7 @@ import { Avatar } from '../../../ui/Avatar/Avatar';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
+import { longList } from '../../../ui/longList';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
 import { useDocument } from '../../policy/CustomerPortal/useDocument';
@@ -23,7 +24,7 @@ type Id = PrescriptionHistoryEntry['appointmentId'];
 async function consultationsOf(uuid: string) {
   const { data } = await getPrescriptionList(uuid);
   if (data === undefined) throw new Error('no answer');
-  return data.data ?? [];
+  return data.data;
 }
 
 /** As `useDocument` knows documents. Where there is none, the service says why in its place. */
@@ -42,6 +43,7 @@ export default function PrescriptionHistory() {
     <View style={styles.page}>
       <HeaderInnerPage title="Prescription History" onPressBack={goBack} showCloseButton={false} />
       <FlatList
+        {...longList}
         data={data}
         keyExtractor={({ appointmentId }) => `${appointmentId}`}
         renderItem={({ item }) => (

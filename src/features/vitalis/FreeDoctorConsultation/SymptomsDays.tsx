@@ -52,7 +52,7 @@ export default function SymptomsDays({ route: { params = {} } }: Props) {
       : oneAtATime(async () => {
           const answers = { uuid: profile?.uuid, durationId: String(duration), symptoms };
           const { data } = await saveSymptoms({ ...answers, ...(others && { 'Other symptom': others }) });
-          if (data?.success !== true) throw new Error('not saved');
+          if (!data.success) throw new Error('not saved');
           setIsReady(true);
         }).catch(() => tell(notSaved[language]));
 

@@ -64,7 +64,7 @@ export default function SymptomsList({ route: { params = {} } }: Props) {
       onClose={() => linkClick(CLICK, 'close')}
       onQuit={() => leaveFor(placeAfterQuitting(params, true))}
     >
-      {data?.symptoms?.map((symptom) => (
+      {data?.symptoms.map((symptom) => (
         <View key={symptom.id} style={styles.row}>
           <CheckBox
             checked={chosen.includes(symptom)}
@@ -83,7 +83,7 @@ export default function SymptomsList({ route: { params = {} } }: Props) {
           }}
         />
       )}
-      {!data?.symptoms?.length && (data || hasFailed) ? <ListState hasFailed={hasFailed} onRetry={reload} /> : null}
+      {!data?.symptoms.length && (data || hasFailed) ? <ListState hasFailed={hasFailed} onRetry={reload} /> : null}
     </SymptomPage>
   );
 }

@@ -3,7 +3,12 @@ import type { Socket } from 'socket.io-client';
 import { createStore } from 'zustand/vanilla';
 import type { PickedDocument } from '../../../platform/documentPicker';
 import type { PickedImage } from '../../../platform/formFileTypes';
-import { type ConsultationBooking, closeChat, uploadFile } from '../../../services/requests/telemedicine';
+import {
+  type ConsultationBooking,
+  closeChat,
+  incomingChatMessage,
+  uploadFile,
+} from '../../../services/requests/telemedicine';
 import { findDoctor, type Visitor } from './findDoctor';
 
 const BOT = 'Bot';
@@ -47,13 +52,11 @@ type Chat = {
   draft: string;
   /** Once a doctor has been found. */
   booking?: ConsultationBooking;
-  /** "lost" comes after "open"; what is sent meanwhile waits for the connection. */
-  connection: 'none' | 'open' | 'lost';
+  /** Stays true while the socket reconnects. */
+  hasConnected: boolean;
   isClosed: boolean;
   isBusy: boolean;
 };
-
-type Incoming = { data?: { message?: { type?: string; data?: unknown }; timestamp?: number | string } };
 
 type Options = { visitor: Visitor; welcome: ChatMessage[]; onFail: () => void };
 
@@ -64,7 +67,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
   const store = createStore<Chat>(() => ({
     messages: welcome,
     draft: '',
-    connection: 'none',
+    hasConnected: false,
     isClosed: false,
     isBusy: false,
   }));
@@ -80,15 +83,13 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     socket = opened;
     setState({ booking, isBusy: false });
     opened.on('connect', greet);
-    opened.on('disconnect', () => setState({ connection: 'lost' }));
     opened.on('INCOMING_CHAT_MESSAGE', receive);
     opened.on('INCOMING_CHAT_CLOSED', () => setState({ isClosed: true }));
   }
 
   /** After each connection, unless nothing has been said since the last. */
   function greet() {
-    search?.settle();
-    setState({ connection: 'open' });
+    setState({ hasConnected: true });
     const { booking, messages, isClosed } = getState();
     if (isClosed || messages[0]?.type === 'DOCTOR_INFO') return;
     const { doctorName, doctorImageUrl, doctorBmdcNo } = booking ?? {};
@@ -96,11 +97,12 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     add({ user, doctorName, doctorImageUrl, doctorBmdcNo, type: 'DOCTOR_INFO', createdAt: new Date() });
   }
 
-  function receive({ data: { message, timestamp } = {} }: Incoming) {
+  function receive(payload: unknown) {
+    const { message, timestamp } = incomingChatMessage.read(payload).data;
     if (!message) return;
     const user = { _id: 1, name: getState().booking?.doctorName || BOT };
-    const text = String(message.data ?? '').trim();
-    if (message.type?.toUpperCase() === 'IMAGE') return add({ user, image: text });
+    const text = message.data.trim();
+    if (message.type.toUpperCase() === 'IMAGE') return add({ user, image: text });
     const time = dayjs(timestamp);
     add({ user, text, type: message.type, createdAt: time.isValid() ? time.toDate() : new Date() });
   }
@@ -116,7 +118,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     const { booking, isClosed } = getState();
     if (!booking || isClosed) return false;
     const { data } = await uploadFile(attachment, booking);
-    const url = data?.success === true && data.data?.url;
+    const url = data.success && data.data.url;
     if (!url || getState().isClosed) return false;
     say(attachment.type, url, entry);
     return true;
@@ -141,16 +143,12 @@ export function openChat({ visitor, welcome, onFail }: Options) {
         { text: file.name.split('.')[0], type: 'ATTACHMENT', createdAt: new Date() },
       ),
     sendPhoto: (file: PickedImage) => sendFile({ type: 'IMAGE', file }, { image: file.path }),
-    /** The patient goes on waiting although all doctors are busy. */
-    wait() {
-      setState({ isBusy: false });
-      search?.askAgainLater();
-    },
+    dismissBusy: () => setState({ isBusy: false }),
     /** Ends the chat at the partner, where there is one. Tells whether it is over. */
     async close() {
       if (!socket || getState().isClosed) return true;
       const { data } = await closeChat(getState().booking?.bookingID);
-      if (data?.success !== true) return false;
+      if (!data.success) return false;
       setState({ isClosed: true });
       return true;
     },

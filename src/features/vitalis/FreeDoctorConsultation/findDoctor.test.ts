@@ -1,16 +1,7 @@
+import type { Socket } from 'socket.io-client';
 import type { StoreApi } from 'zustand';
 import { dropConnections, tellPatients } from '../../../../sandbox/telemedicine';
-import type { Reachability } from '../../../platform/networkTypes';
 import { liveSandbox } from '../../../testing/liveSandbox';
-
-const mockListeners = new Set<(state: Reachability) => void>();
-jest.mock('../../../platform/network', () => ({
-  onReachability(listener: (state: Reachability) => void) {
-    mockListeners.add(listener);
-    return () => mockListeners.delete(listener);
-  },
-}));
-const becomes = (isConnected: boolean) => mockListeners.forEach((listener) => void listener({ isConnected }));
 
 const rahim = '8b3e4c30-7b3e-11ee-8c99-0242ac120002';
 const booking = { method: 'POST', path: '/doctor-consultation/schedule-doctor-appointment' };
@@ -32,6 +23,7 @@ beforeEach(async () => void (await sandbox.reset()));
 afterEach(() => {
   chat?.leave();
   call?.leave();
+  jest.restoreAllMocks();
 });
 afterAll(() => sandbox.close());
 
@@ -63,7 +55,8 @@ const says = (text: string) => (state: Chat) => state.messages.some((message) =>
 const events = async () => (await sandbox.sent()).filter(({ method }) => method === 'EVENT');
 const eventCount = async () => (await events()).length;
 const heard = async () => (await events()).map(({ body }) => (body as { message: object }).message);
-const moment = () => new Promise((resolve) => setTimeout(resolve, 300));
+const requests = (): typeof import('../../../services/requests/telemedicine') =>
+  require('../../../services/requests/telemedicine');
 
 async function reaches(count: () => Promise<number>, wanted: number) {
   const end = Date.now() + 45_000;
@@ -101,11 +94,12 @@ test('a chat, from the booking to the end', async () => {
 });
 
 test('what is written without a connection reaches the doctor once, when it is back', async () => {
+  const createChatRoom = jest.spyOn(requests(), 'createChatRoom');
   await startChat({ relationship: 'Son', associateId: 102 });
   await until(chat.store, says('I am Dr.'));
   expect((await sandbox.sent())[0]?.body).toMatchObject({ associateId: 102 });
-  await dropConnections();
-  await until(chat.store, ({ connection }) => connection === 'lost');
+  const socket: Socket = await createChatRoom.mock.results[0]?.value;
+  await Promise.all([new Promise((lost) => socket.once('disconnect', lost)), dropConnections()]);
   chat.write('Are you there?');
   chat.send();
   await until(chat.store, says('Do you have a fever'));
@@ -115,9 +109,20 @@ test('what is written without a connection reaches the doctor once, when it is b
   expect(new Set(cards.map(({ _id }) => _id)).size).toBe(2);
 });
 
+test('a malformed message of the partner adds no entry and does not end the chat', async () => {
+  await startChat();
+  const before = (await until(chat.store, says('I am Dr.'))).messages.length;
+  const messages = [null, { type: 'IMAGE', data: null }, { type: 'TEXT', data: {} }, { type: null, data: ' Rest ' }];
+  for (const payload of [null, { data: null }, ...messages.map((message) => ({ data: { message, timestamp: null } }))])
+    tellPatients('INCOMING_CHAT_MESSAGE', payload as object);
+  const { messages: shown } = await until(chat.store, says('Rest'));
+  expect(shown).toHaveLength(before + 1);
+  expect(shown[0]?.createdAt?.getTime()).toBeGreaterThan(0);
+});
+
 test('a photo goes to the partner with its token alone, and its address to the doctor', async () => {
   await startChat();
-  await until(chat.store, ({ connection }) => connection === 'open');
+  await until(chat.store, ({ hasConnected }) => hasConnected);
   const photo = { path: 'file:///photo.jpg', mime: 'image/jpeg' };
   const uploaded = { success: true, data: { url: 'https://partner.test/1' } };
   const upload = { method: 'POST', path: '/image_service/chat/patient', status: 200, body: uploaded };
@@ -169,62 +174,80 @@ test('a doctor learns that the patient has left the meeting', async () => {
   expect((await events())[1]?.path).toBe('/socket/PATIENT_CALL_CANCELLED');
 });
 
-describe('without a doctor', () => {
-  let askAgain: (() => unknown) | undefined;
+describe('the booking timer', () => {
+  let timers: { run: () => Promise<void>; id: unknown }[];
   beforeEach(() => {
+    timers = [];
     const real = setInterval;
-    jest.spyOn(global, 'setInterval').mockImplementation(((run: () => void, ms?: number) => {
-      if (ms && ms >= 180_000) askAgain = run;
-      return real(run, ms);
+    jest.spyOn(global, 'setInterval').mockImplementation(((run: () => Promise<void>, ms = 0) => {
+      const id = real(run, ms);
+      if (ms >= 180_000) timers.push({ run, id });
+      return id;
     }) as typeof setInterval);
+    jest.spyOn(global, 'clearInterval');
   });
-  afterEach(() => jest.restoreAllMocks());
+  /** Fires the timers that still run, and waits for their bookings. */
+  async function tick() {
+    const stopped = jest.mocked(clearInterval).mock.calls.map(([id]): unknown => id);
+    await Promise.all(timers.filter(({ id }) => !stopped.includes(id)).map(({ run }) => run()));
+  }
+  const timerStarted = () => reaches(async () => (await sandbox.sent()) && timers.length, 1);
   const asked = async () => (await sandbox.sent()).filter(({ path }) => path === booking.path).length;
+  const noDoctor = { ...booking, status: 200, body: { data: { doctorID: '' } } };
 
-  test('the patient is told after the second try, may wait on, and gets the doctor who is free then', async () => {
-    await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: '' } }, times: 1 });
-    await startChat();
+  test.each([
+    ['chat', startChat, () => chat, 1],
+    ['call', startCall, () => call, 2],
+  ])('a %s gives up at its last tick, and closing the notice books no more', async (_kind, start, opened, ticks) => {
+    await sandbox.answer(noDoctor);
+    await start();
     await reaches(asked, 1);
+    await timerStarted();
+    const isBusy = () => opened().store.getState().isBusy;
+    for (let time = 0; time < ticks; time++) {
+      expect(isBusy()).toBe(false);
+      await tick();
+    }
+    expect(isBusy()).toBe(true);
+    opened().dismissBusy();
+    await tick();
+    expect([isBusy(), await asked()]).toEqual([false, 1 + ticks]);
+  });
+
+  test('a doctor whom a tick books is taken over', async () => {
     await sandbox.answer({ ...booking, status: 500, body: {}, times: 1 });
-    askAgain?.();
-    await until(chat.store, ({ isBusy }) => isBusy);
-    expect(await chat.close()).toBe(true);
-    chat.wait();
-    askAgain?.();
-    await until(chat.store, ({ connection, isBusy }) => connection === 'open' && !isBusy);
-    expect(await asked()).toBe(3);
-  });
-
-  test('who was offline is heard as soon as the connection is back, and only once', async () => {
-    await sandbox.answer({ ...booking, status: 503, body: {}, times: 1 });
     await startChat();
     await reaches(asked, 1);
-    becomes(false);
-    becomes(true);
-    await until(chat.store, ({ connection }) => connection === 'open');
-    becomes(false);
-    becomes(true);
-    await moment();
-    expect(await asked()).toBe(2);
+    await tick();
+    expect((await until(chat.store, ({ hasConnected }) => hasConnected)).isBusy).toBe(false);
   });
 
-  test('a call is tried three times before all doctors are busy', async () => {
-    await sandbox.answer({ ...booking, status: 200, body: {} });
+  test('a tick books no second doctor while the first is being rung', async () => {
+    // The partner turns this token away, so the doctor never accepts.
+    await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, times: 1 });
     await startCall();
-    await reaches(asked, 1);
-    await askAgain?.();
-    expect(call.store.getState().isBusy).toBe(false);
-    askAgain?.();
-    await until(call.store, (state) => state.isBusy);
-    expect(await asked()).toBe(3);
+    await timerStarted();
+    await tick();
+    await tick();
+    expect(await asked()).toBe(1);
+    expect(call.store.getState()).toMatchObject({ booking: { doctorID: 1 }, isBusy: false, isMeeting: false });
   });
 
-  test('a doctor who is found after the patient has left is not called', async () => {
-    await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, delayMs: 300 });
+  test.each([
+    ['the patient has left', async () => chat.leave(), undefined],
+    ['a tick has booked another', tick, expect.stringMatching(/^Dr\./)],
+  ])('a doctor who is named after %s is not taken over', async (_when, meanwhile, doctorName) => {
+    const initConsultation = jest.spyOn(requests(), 'initConsultation');
+    const createChatRoom = jest.spyOn(requests(), 'createChatRoom');
+    const data = { doctorID: 99, doctorName: 'Late', jwtToken: 'x' };
+    await sandbox.answer({ ...booking, status: 200, body: { data }, hold: true, times: 1 });
     await startChat();
-    chat.leave();
     await reaches(asked, 1);
-    await moment();
-    expect(chat.store.getState().booking).toBeUndefined();
+    await meanwhile();
+    await sandbox.release();
+    await initConsultation.mock.results[0]?.value;
+    await asked();
+    expect(createChatRoom).toHaveBeenCalledTimes(doctorName ? 1 : 0);
+    expect(chat.store.getState().booking?.doctorName).toEqual(doctorName);
   });
 });

@@ -1,12 +1,11 @@
 import type { Socket } from 'socket.io-client';
-import { onReachability } from '../../../platform/network';
 import { type ConsultationBooking, createChatRoom, initConsultation } from '../../../services/requests/telemedicine';
 import type { ConsultationJourneyParams } from './journey';
 
-/** When to ask again, and after how many times the patient is told that all doctors are busy. */
+/** How often to book again before the patient is told that all doctors are busy, and when the clock starts. */
 const patience = {
-  CHAT: { everyMs: 180_000, times: 1 },
-  VIDEO: { everyMs: 199_800, times: 2 },
+  CHAT: { everyMs: 180_000, times: 1, startsAtResponse: false },
+  VIDEO: { everyMs: 199_800, times: 2, startsAtResponse: true },
 };
 
 export type Visitor = Pick<ConsultationJourneyParams, 'relationship' | 'associateId'> & { uuid?: string };
@@ -24,81 +23,57 @@ async function book(type: Search['type'], { uuid, relationship, associateId }: V
   const isMyself = relationship?.toUpperCase() === 'MYSELF';
   try {
     const { status, data } = await initConsultation(uuid, isMyself ? null : associateId, type);
-    return status === 200 && data?.data?.doctorID ? (data.data as ConsultationBooking) : undefined;
+    return status === 200 && data.data?.doctorID ? data.data : undefined;
   } catch {
     console.log('initConsultation error:::'); // the failure holds the session's token
     return undefined;
   }
 }
 
-/** Looks for a doctor until one has answered. One who is booked later takes the place of one who has not. */
+/** Books until a doctor is assigned. Every booking engages a doctor, so none is sent while one is held. */
 export function findDoctor({ type, visitor, onDoctor, onBusy, onFail }: Search) {
-  const { everyMs, times } = patience[type];
+  const { everyMs, times, startsAtResponse } = patience[type];
   let timer: ReturnType<typeof setInterval> | undefined;
   let socket: Socket | undefined;
-  let isOver = false;
+  let hasDoctor = false;
+  let hasLeft = false;
+  const isSearching = () => !hasDoctor && !hasLeft;
 
   async function ask() {
     const booking = await book(type, visitor);
-    if (!booking || isOver) return false;
+    if (!booking || !isSearching()) return;
+    hasDoctor = true;
     try {
-      const opened = await createChatRoom(type === 'CHAT' ? booking : { jwtToken: booking.jwtToken });
-      if (isOver) {
-        opened.close();
-        return false;
-      }
-      hangUp();
-      socket = opened;
-      onDoctor(booking, opened);
-      return true;
+      socket = await createChatRoom(type === 'CHAT' ? booking : { jwtToken: booking.jwtToken });
+      if (hasLeft) socket.close();
+      else onDoctor(booking, socket);
     } catch {
-      onFail();
-      return false;
+      hasDoctor = false;
+      if (!hasLeft) onFail();
     }
   }
 
-  function askAgainLater() {
-    let asked = 0;
-    isOver = false;
-    clearInterval(timer);
+  function startTimer() {
+    if (hasLeft) return;
+    let ticks = 0;
     timer = setInterval(async () => {
-      asked += 1;
-      const isLast = asked >= times;
+      const isLast = ++ticks >= times;
       if (isLast) clearInterval(timer);
-      if (await ask()) clearInterval(timer);
-      else if (isLast && !isOver) onBusy();
+      if (isSearching()) await ask();
+      if (isLast && isSearching()) onBusy();
     }, everyMs);
   }
 
-  function hangUp() {
-    socket?.off();
-    socket?.close();
-  }
-  function settle() {
-    isOver = true;
-    clearInterval(timer);
-  }
-
-  let isOffline = false;
-  /** Who was offline has not been heard yet: that is no time to wait. */
-  const stopListening = onReachability(({ isConnected }) => {
-    if (isConnected === null) return; // the phone does not know yet
-    if (isConnected && isOffline && !socket) void ask();
-    isOffline = !isConnected;
-  });
-
-  void ask();
-  askAgainLater();
+  const first = ask();
+  if (startsAtResponse) void first.then(startTimer);
+  else startTimer();
   return {
-    /** The patient goes on waiting. */
-    askAgainLater,
-    /** The doctor has answered. */
-    settle,
     /** The patient has left. */
     leave() {
-      stopListening();
-      settle();
-      hangUp();
+      hasLeft = true;
+      clearInterval(timer);
+      socket?.off();
+      socket?.close();
     },
   };
 }

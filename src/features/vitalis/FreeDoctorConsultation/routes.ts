@@ -15,8 +15,7 @@ export const consultationRoutes = {
   SpecialistDoctorConsultation: lazy(() => import('./SpecialistDoctorConsultation')),
   SpecialistConsultationSplash: lazy(() => import('./SpecialistConsultationSplash')),
   FreeDoctorUpgradeSplash: lazy(() => import('./FreeDoctorUpgradeSplash')),
-  // A stray swipe would end the consultation.
-  DoctorChat: { screen: lazy(() => import('./DoctorChat')), options: { gestureEnabled: false } },
-  DoctorVideoCall: { screen: lazy(() => import('./DoctorVideoCall')), options: { gestureEnabled: false } },
+  DoctorChat: lazy(() => import('./DoctorChat')),
+  DoctorVideoCall: lazy(() => import('./DoctorVideoCall')),
   PrescriptionHistory: lazy(() => import('./PrescriptionHistory')),
 };

@@ -12,7 +12,7 @@ type Call = {
 };
 
 /** Names the meeting, also for the doctor. */
-export const roomOf = ({ doctorID, orderID }: ConsultationBooking) => `${doctorID}${orderID}`;
+export const roomOf = ({ doctorID, orderID }: ConsultationBooking) => `${doctorID}${orderID ?? ''}`;
 
 type Options = { visitor: Visitor; onFail: () => void };
 
@@ -33,14 +33,8 @@ export function openCall({ visitor, onFail }: Options) {
     setState({ booking, isBusy: false });
     // A connection that comes back rings again, but not after the call.
     opened.on('connect', () => !getState().hasEnded && signal('PATIENT_OUTGOING_CALL'));
-    opened.on('DOCTOR_CALL_ACCEPTED', () => {
-      search?.settle();
-      if (!getState().hasEnded) setState({ isMeeting: true });
-    });
-    opened.on('DOCTOR_CALL_REJECTED', () => {
-      if (getState().isMeeting) search?.askAgainLater();
-      setState({ isMeeting: false });
-    });
+    opened.on('DOCTOR_CALL_ACCEPTED', () => !getState().hasEnded && setState({ isMeeting: true }));
+    opened.on('DOCTOR_CALL_REJECTED', () => setState({ isMeeting: false }));
   }
 
   return {
@@ -48,11 +42,7 @@ export function openCall({ visitor, onFail }: Options) {
     start() {
       search = findDoctor({ type: 'VIDEO', visitor, onDoctor, onBusy: () => setState({ isBusy: true }), onFail });
     },
-    /** The patient goes on waiting although all doctors are busy. */
-    wait() {
-      setState({ isBusy: false });
-      search?.askAgainLater();
-    },
+    dismissBusy: () => setState({ isBusy: false }),
     /** The meeting is over. */
     end() {
       signal('PATIENT_CALL_CANCELLED');

@@ -12,6 +12,7 @@ import { CartItem } from './components/CartItem';
 import { cartStyles } from './components/cartStyles';
 import { DeliveryFees } from './components/DeliveryFees';
 import { MedEasyLogo } from './components/MedEasyLogo';
+import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 
 const goToCatalogue = () => open('MedEasyProducts');
 
@@ -30,6 +31,7 @@ export default function CartCheckout() {
         isProgressBar={false}
       >
         <ScrollView contentContainerStyle={styles.content}>
+          <OrderPreviewNotice style={cartStyles.notice} />
           <FontedText role="heading" text="Products In Your Cart" style={cartStyles.heading} />
           <View style={styles.provider}>
             <FontedText text="Provider:" style={styles.text} />

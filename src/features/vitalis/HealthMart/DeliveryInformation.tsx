@@ -9,6 +9,7 @@ import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
 import { Input } from '../../../ui/Input/Input';
 import { BottomBar } from '../../policy/CustomerPortal/components/BottomBar';
+import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 import { deliveryInformationRules } from './deliveryInformationRules';
 
 const empty = { fullName: '', mobileNumber: '', deliveryAddress: '' };
@@ -45,6 +46,7 @@ export default function DeliveryInformation() {
       isProgressBar={false}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <OrderPreviewNotice />
         <FontedText role="heading" text="Fill up your delivery info" style={fontStyles.h3} />
         <Input {...fullName} label="Full Name" autoCapitalize="words" autoComplete="name" />
         <Input

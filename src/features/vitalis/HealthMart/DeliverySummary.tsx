@@ -9,6 +9,7 @@ import { BottomBar } from '../../policy/CustomerPortal/components/BottomBar';
 import { emptyCart, fullName, lineAmount, totalOf } from './cart';
 import { cartStyles } from './components/cartStyles';
 import { MedEasyLogo } from './components/MedEasyLogo';
+import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 
 /** Samples: no service takes orders yet, so the form hands nothing over. */
 const delivery = [
@@ -35,6 +36,7 @@ export default function DeliverySummary() {
       isProgressBar={false}
     >
       <ScrollView contentContainerStyle={styles.content}>
+        <OrderPreviewNotice style={cartStyles.notice} />
         <FontedText role="heading" text="Products In Your Cart" style={cartStyles.heading} />
         <View style={[cartStyles.heads, styles.heads]}>
           <FontedText text="Item" style={cartStyles.head} />

@@ -1,17 +1,29 @@
 import { View } from 'react-native';
+import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, returnTo } from '../../../state/navigation';
 import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
 import { HeaderInnerPageGradient } from '../../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { images } from '../../home/DashBoard/images';
 
+const en = {
+  title: 'Your order has not been sent',
+  advice: 'This is only a preview. To order medicines, please use a partner’s store in the Health Mart.',
+};
+const bd: typeof en = {
+  title: 'আপনার অর্ডার পাঠানো হয়নি',
+  advice: 'এটি শুধু একটি প্রিভিউ। ওষুধ অর্ডার করতে অনুগ্রহ করে হেলথ মার্টের কোনো পার্টনার স্টোর ব্যবহার করুন।',
+};
+
+/** No service takes orders yet, so the page says where to order instead. */
 export default function MedEasyConfirmationPage() {
+  const texts = useLocalization().language === 'bd' ? bd : en;
   return (
     <View style={{ flex: 1 }}>
       <FeedbackSplashScreen
         iconImage={images.successWoman2}
-        headingText="Order Placed Successfully"
-        descriptionText="One of our representative will contact you shortly to confirm the order."
+        headingText={texts.title}
+        descriptionText={texts.advice}
         primaryBtnText="Go to home"
         onPressPrimary={() => returnTo('Home')}
       >

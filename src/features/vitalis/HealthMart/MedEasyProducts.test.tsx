@@ -10,7 +10,9 @@ jest.mock('../../../services/requests/healthMart');
 jest.mock('../../../state/navigation', () => ({ open: jest.fn() }));
 
 const answer = (...names: string[]) => {
-  const data = names.map((name) => ({ id: name, medicine_name: name, strength: '5 mg' }) as MedEasyProduct);
+  const data = names.map(
+    (name): MedEasyProduct => ({ id: name, medicine_name: name, strength: '5 mg', generic_name: '', unit_prices: [] }),
+  );
   return { data: { success: true, data } } as never;
 };
 const windows = () => jest.mocked(getProductsByCategory).mock.calls.map(([{ from, to }]) => [from, to]);

@@ -9,6 +9,7 @@ import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { ListState } from '../../../ui/ListState/ListState';
+import { longList } from '../../../ui/longList';
 import { HoppingDots } from '../../../ui/PreLoader/HoppingDots';
 import { MedEasyProductCard } from './components/MedEasyProductCard';
 import { SearchField } from './components/SearchField';
@@ -30,6 +31,7 @@ export default function MedEasyProducts() {
       <HeaderInnerPage title={title} onPressBack={() => open('HealthMart')} showCloseButton={false} />
       <SearchField isSearch handleSearch={setSearch} onSearch={setSearch} />
       <FlatList
+        {...longList}
         data={products}
         renderItem={renderItem}
         keyExtractor={keyExtractor}

@@ -6,6 +6,7 @@ import { cardSurface } from '../../../ui/cardStyle';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
 import { useInsets } from '../../../ui/useInsets';
+import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 
 const order = { id: '12345678901234', placed: '12/01/2022 11:23am' };
 
@@ -22,6 +23,7 @@ export default function OrderHistory() {
   return (
     <HeaderAnimatedTol shrinkHeader title="Order History" showBackBtn backHandler={goBack} isProgressBar={false}>
       <ScrollView contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}>
+        <OrderPreviewNotice />
         {orders.map(({ id, placed, status, color }) => (
           <View key={status} accessible style={styles.card}>
             <View style={styles.texts}>

@@ -12,6 +12,8 @@ import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedT
 import { ListState } from '../../../ui/ListState/ListState';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
 import { VendorRow } from '../MyOffer/components/VendorRow';
 import { HIDE_PARTNER_HEADER } from './hidePartnerHeader';
@@ -34,19 +36,21 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
   const { profile } = useAuth();
   const { bottom } = useInsets();
   const oneAtATime = useOneAtATime();
+  const tellNotSaved = useNotSaved();
   const { show, hide, sheet } = useWebPage();
   const [isLeaving, setIsLeaving] = useState(false);
   useTimeout(() => returnTo('dashboard', { showToast, showQuitModal }), isLeaving ? SLID_OUT_MS : null);
 
   const { data, hasFailed, reload } = useLoad('once', async () => {
     const answer = (await getVendor(category, language)).data;
-    return (answer.success && answer.data) || [];
+    return answer.success ? answer.data : [];
   });
   const visit = ({ id, url }: HealthMartVendor) =>
     oneAtATime(async () => {
       const log = { uuid: profile?.uuid, vendorId: id, category };
       if ((await saveVendorVisitedLog(log)).data.success) show(url);
-    }).catch(() => console.log('The visit was not recorded, so the shop stays closed.'));
+      else tellNotSaved();
+    }).catch(tellNotSaved);
 
   return (
     <>
@@ -74,6 +78,7 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
           contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
         />
       </HeaderAnimatedTol>
+      <ToastPopup />
       <ModalWithWebview
         {...sheet}
         customScript={HIDE_PARTNER_HEADER}

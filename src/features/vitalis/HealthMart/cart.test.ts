@@ -30,9 +30,14 @@ test('a total is the sum of the amounts that the lines show', () => {
   expect(cart().totalAmount).toBe('1235.48');
 });
 
+test('a price with a thousands separator counts in full', () => {
+  addToCart(medicine(1, '1,500.50'));
+  expect(cart().totalAmount).toBe('1500.50');
+});
+
 test.each([
   [[], undefined],
-  [undefined, undefined],
+  [[{}], undefined],
   [[{ price: 'on request' }], undefined],
   [[{ price: 0 }], undefined],
   [[{ price: '8.50' }, { price: 80 }], '8.50'],

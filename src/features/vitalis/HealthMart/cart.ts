@@ -1,15 +1,17 @@
 import type { MedEasyProduct } from '../../../services/requests/healthMart';
+import { number } from '../../../services/requests/readers';
 import { type CartLine, setCartItemsData, setTotalAmount, useGlobalStore } from '../../../state/globalStore';
 
 /** Taka with two decimals. Sums are made of whole paisa: fractions would drift. */
 const inTaka = (paisa: number) => (paisa / 100).toFixed(2);
 
-const paisaOf = ({ quantity, ...product }: CartLine) => Math.round(Number(priceOf(product) ?? 0) * quantity * 100);
+const paisaOf = ({ quantity, ...product }: CartLine) =>
+  Math.round((number.read(priceOf(product)) ?? 0) * quantity * 100);
 
 /** In taka as the partner writes it; nothing for a product that has no readable price, and cannot be bought. */
 export function priceOf({ unit_prices }: MedEasyProduct) {
-  const price = unit_prices?.[0]?.price;
-  return price && Number(price) > 0 ? price : undefined;
+  const price = unit_prices[0]?.price;
+  return (number.read(price) ?? 0) > 0 ? price : undefined;
 }
 
 export const lineAmount = (line: CartLine) => inTaka(paisaOf(line));
@@ -32,4 +34,5 @@ export const addToCart = (product: MedEasyProduct, more = 1) =>
 export const removeFromCart = (line: CartLine) => addToCart(line, -line.quantity);
 export const emptyCart = () => keep([]);
 
-export const fullName = ({ medicine_name, strength }: MedEasyProduct) => `${medicine_name} (${strength})`;
+export const fullName = ({ medicine_name, strength }: MedEasyProduct) =>
+  strength ? `${medicine_name} (${strength})` : medicine_name;

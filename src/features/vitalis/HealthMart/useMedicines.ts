@@ -11,8 +11,12 @@ const once = { gcTime: 0, retry: false };
 async function listed(request: ReturnType<typeof searchMedicines>): Promise<MedEasyProduct[]> {
   const { success, data } = (await request).data;
   if (!success) throw new Error('The catalogue gave no list');
-  return data ?? [];
+  return data;
 }
+
+/** Neighbouring pages overlap when the catalogue changes between their requests. */
+const distinct = (products: MedEasyProduct[] | undefined) =>
+  products && [...new Map(products.map((product) => [product.id, product])).values()];
 
 /** The category page by page, or what a search finds in all categories. */
 export function useMedicines(search: string) {
@@ -42,7 +46,7 @@ export function useMedicines(search: string) {
 
   const { data, isLoading, isError, refetch } = isSearching ? found : pages;
   return {
-    products: isSearching ? found.data : pages.data?.pages.flat(),
+    products: distinct(isSearching ? found.data : pages.data?.pages.flat()),
     isLoading,
     hasFailed: isError && !data,
     reload: () => void refetch(),

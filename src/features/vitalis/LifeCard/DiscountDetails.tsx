@@ -67,7 +67,7 @@ function useVerification({ invoiceNumber, patientData, hospitalData }: Params = 
   return () => {
     void linkClick('Verify by Cashier', 'tolmar:lifecard:discount details:verify by cashier');
     if (!uuid || !invoiceNumber || !patientData || !hospitalData) return;
-    void oneAtATime(async () => {
+    void oneAtATime(async (isStillOpen) => {
       const { data } = await verifyDiscountDetails(uuid, {
         customerName: patientData.patientName,
         customerMobileNumber: patientData.primaryContactNumber,
@@ -79,6 +79,7 @@ function useVerification({ invoiceNumber, patientData, hospitalData }: Params = 
       });
       if (typeof data !== 'object' || !Object.keys(data ?? {}).length) throw new Error('not recorded');
       await keyValueStore.set('@suggestionModal', 'true').catch(() => {}); // the claim stands all the same
+      if (!isStillOpen()) return;
       OrvantaToast.onPress(); // it may speak of an earlier try
       open('FinalLifeScreen');
     }).catch(tellNotSaved);

@@ -40,7 +40,7 @@ export default function EnterInvoiceNumber({ route }: Props): React.JSX.Element 
       onClose={() => void linkClick('lifecard:enter invoice number', 'close')}
     >
       <View style={styles.fields}>
-        <ChosenHospital name={hospitalData?.hospitalName} />
+        <ChosenHospital name={hospitalData?.hospitalName ?? ''} />
         <Input
           ref={entry}
           label={translate('lifecarddiscount', 'invoice_number_input')}
@@ -60,7 +60,7 @@ export default function EnterInvoiceNumber({ route }: Props): React.JSX.Element 
 }
 
 /** Looks like a field; the choice is made on the first page. */
-function ChosenHospital({ name = '' }: { name?: string }) {
+function ChosenHospital({ name }: { name: string }) {
   const { translate } = useLocalization();
   const { labelRoom, height } = useFieldMeasures();
   const label = translate('lifecarddiscount', 'select_hospital_input');

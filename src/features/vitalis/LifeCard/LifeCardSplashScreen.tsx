@@ -2,27 +2,35 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { FirstTimeBasicSplash } from '../../../ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 
 /** Introduces the life card once on each phone. */
 export default function LifeCardSplashScreen() {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();
+  const isStillOpen = useIsStillOpen();
+  const tellNotSaved = useNotSaved();
 
   async function browse() {
     await keyValueStore.set('LifeCard@Intro', 'true');
     void linkClick('Browse Hospital', 'tolmar:lifecard:home:browse hospitals', 'other');
-    open('SelectHospital');
+    if (isStillOpen()) open('SelectHospital');
   }
   return (
-    <FirstTimeBasicSplash
-      headerTitle={translate('lifecarddiscount', 'life_card')}
-      description={translate('lifecarddiscount', 'splash_description')}
-      splashImage={require('./pictures/SplashBackground.svg')}
-      isDisclaimerVisible={false}
-      onClose={goBack}
-      buttonTitle={translate('lifecarddiscount', 'browse_hospital_button')}
-      onContinue={() => void browse().catch(() => console.log('The introduction was not noted.'))}
-    />
+    <>
+      <FirstTimeBasicSplash
+        headerTitle={translate('lifecarddiscount', 'life_card')}
+        description={translate('lifecarddiscount', 'splash_description')}
+        splashImage={require('./pictures/SplashBackground.svg')}
+        isDisclaimerVisible={false}
+        onClose={goBack}
+        buttonTitle={translate('lifecarddiscount', 'browse_hospital_button')}
+        onContinue={() => void browse().catch(tellNotSaved)}
+      />
+      <ToastPopup />
+    </>
   );
 }

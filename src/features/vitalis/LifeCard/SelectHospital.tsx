@@ -66,6 +66,41 @@ export default function SelectHospital({ route }: StaticScreenProps<Params>): Re
     noDataTitle: translate('lifecarddiscount', 'no_result_found_title'),
     noDataSubTitle: translate('lifecarddiscount', 'no_result_found_subtitle'),
   };
+  const card = (
+    <LifeCardPreview
+      owner={patientName}
+      policyNo={policyNo}
+      validTill={profile?.elevatedMembership?.elevatedMembershipExpiryDate}
+    />
+  );
+  const search = (
+    <View style={styles.search}>
+      <InputSearchFilter
+        value={chosen?.hospitalName ?? ''}
+        fieldTitle={texts.fieldTitle}
+        onSearch={() => setSheet('search')}
+        onFilter={openFilter}
+      />
+      {country && !!filter.region && (
+        <TagBox
+          text={`${translate('lifecarddiscount', country.label)} - ${regionLabel(filter.region, language)}`}
+          onPress={() => {
+            setFilter({ country: '', region: '' });
+            load(everywhere);
+          }}
+        />
+      )}
+    </View>
+  );
+  const emptyState =
+    isMissing || shown?.length === 0 ? (
+      <ListState
+        hasFailed={isMissing}
+        onRetry={() => void reload()}
+        title={texts.noDataTitle}
+        subTitle={texts.noDataSubTitle}
+      />
+    ) : undefined;
   return (
     <>
       <LifeCardStep
@@ -74,42 +109,18 @@ export default function SelectHospital({ route }: StaticScreenProps<Params>): Re
         buttonText={translate('lifecarddiscount', 'next_button')}
         onNext={goOn}
         onQuit={goBack}
-        stickyHeaderIndices={[1]}
-      >
-        <LifeCardPreview
-          owner={patientName}
-          policyNo={policyNo}
-          validTill={profile?.elevatedMembership?.elevatedMembershipExpiryDate}
-        />
-        <View style={styles.search}>
-          <InputSearchFilter
-            value={chosen?.hospitalName}
-            fieldTitle={texts.fieldTitle}
-            onSearch={() => setSheet('search')}
-            onFilter={openFilter}
+        renderList={(scrolling) => (
+          <HospitalList
+            scrolling={scrolling}
+            card={card}
+            search={search}
+            hospitals={(!isMissing && shown) || []}
+            emptyState={emptyState}
+            chosen={chosen}
+            onChoose={choose}
           />
-          {country && !!filter.region && (
-            <TagBox
-              text={`${translate('lifecarddiscount', country.label)} - ${regionLabel(filter.region, language)}`}
-              onPress={() => {
-                setFilter({ country: '', region: '' });
-                load(everywhere);
-              }}
-            />
-          )}
-        </View>
-        <View style={styles.list}>
-          {shown && !isMissing && <HospitalList hospitals={shown} chosen={chosen} onChoose={choose} />}
-          {(isMissing || shown?.length === 0) && (
-            <ListState
-              hasFailed={isMissing}
-              onRetry={() => void reload()}
-              title={texts.noDataTitle}
-              subTitle={texts.noDataSubTitle}
-            />
-          )}
-        </View>
-      </LifeCardStep>
+        )}
+      />
       <LocationFilter isVisible={sheet === 'filter'} place={filter} onChange={narrow} onClose={closeSheet} />
       <SearchHospitalModal
         {...texts}
@@ -153,10 +164,10 @@ function useVisit(hospital: Hospital | undefined) {
     if (!hospital) OrvantaToast.show({ type: 'error', text1: translate('lifecarddiscount', 'toast_error') });
     else if (hospital.isPastVisited) goOn();
     else
-      void oneAtATime(async () => {
+      void oneAtATime(async (isStillOpen) => {
         const { data } = await savePastVisitedHospital({ hospitalId: hospital.id, userId: profile?.uuid });
         if (!isFilled(data)) throw new Error('not recorded');
-        goOn();
+        if (isStillOpen()) goOn();
       }).catch(tellNotSaved);
   };
 }
@@ -165,5 +176,4 @@ const isFilled = (body: unknown) => !!body && (typeof body !== 'object' || Objec
 
 const styles = StyleSheet.create({
   search: { gap: 8, paddingHorizontal: 16, paddingBottom: 8, backgroundColor: COLORS.white },
-  list: { flexGrow: 1, paddingBottom: 16 },
 });

@@ -61,11 +61,11 @@ export default function ViewDiscountDetails({ route }: StaticScreenProps<Hospita
   );
 }
 
-function Contacts({ contactNumbers = [], whatsapp, email }: Hospital) {
+function Contacts({ contactNumbers, whatsapp, email }: Hospital) {
   const { translate } = useLocalization();
   const [number, setNumber] = useState('');
   const [isCalling, setIsCalling] = useState(false);
-  const numbers = contactNumbers.filter(Boolean);
+  const numbers = [...new Set(contactNumbers.filter(Boolean))];
 
   function call(phone: string) {
     if (device.os === 'ios') return follow(`tel:${phone}`); // it asks by itself

@@ -1,12 +1,13 @@
 import type { Hospital } from '../../../services/requests/lifeCard';
 import { foundHospitals } from './hospitals';
 
-const hospital = (country: string, hospitalName?: string, address?: string): Hospital => ({
+const hospital = (country: string, hospitalName?: string, address = ''): Hospital => ({
   id: `${country} ${hospitalName}`,
   country,
   hospitalName,
   address,
   isPastVisited: false,
+  contactNumbers: [],
 });
 const hospitals = [
   hospital('Zerodavoze', 'shore Clinic', 'Dhaka'),

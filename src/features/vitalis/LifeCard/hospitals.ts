@@ -13,9 +13,10 @@ export const countryNames = [
 export const regionLabel = (region: string, language: string) =>
   region === ALL && language === 'bd' ? 'সবগুলো' : region;
 
-const alphabetical = (one = '', other = '') => one.toLowerCase().localeCompare(other.toLowerCase());
+const alphabetical = (one: string, other: string) => one.toLowerCase().localeCompare(other.toLowerCase());
 
-export const byName = (one: Hospital, other: Hospital) => alphabetical(one.hospitalName, other.hospitalName);
+export const byName = (one: Hospital, other: Hospital) =>
+  alphabetical(one.hospitalName ?? '', other.hospitalName ?? '');
 
 /** `heading` stands above the first hospital of each country. */
 export type HospitalRow = Hospital & { heading?: string };

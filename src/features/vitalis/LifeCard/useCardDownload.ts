@@ -1,5 +1,6 @@
-import { answerOf } from '../../../services/failure';
+import { answerOf, isConnectionFailure } from '../../../services/failure';
 import { downloadLifeCard } from '../../../services/requests/lifeCard';
+import { text } from '../../../services/requests/readers';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useOneAtATime } from '../../../state/useOneAtATime';
@@ -18,18 +19,18 @@ export function useCardDownload() {
   const { language } = useLocalization();
   const run = useOneAtATime();
   const notDownloaded = useNotDownloaded();
-  const tell = (text1: string | undefined) =>
-    OrvantaToast.show({ type: 'error', text1: text1 || offline[language === 'bd' ? 'bd' : 'en'] });
+  const tell = (text1: string) => (text1 ? OrvantaToast.show({ type: 'error', text1 }) : notDownloaded());
+  const reasonOf = (failure: unknown) =>
+    isConnectionFailure(failure)
+      ? offline[language === 'bd' ? 'bd' : 'en']
+      : text.read(answerOf(failure)?.data?.message);
 
   return () =>
-    run(async () => {
+    run(async (isStillOpen) => {
       if (!uuid) return;
-      try {
-        const { status, data } = (await downloadLifeCard(uuid)).data;
-        if (status === false) tell(data);
-        else if (status === true && data) void DownloadAndShare({ data, fileName: 'LifeCard', onFail: notDownloaded });
-      } catch (failure) {
-        tell(answerOf(failure)?.data?.message);
-      }
-    });
+      const { status, data } = (await downloadLifeCard(uuid)).data;
+      if (status && data)
+        void DownloadAndShare({ data, fileName: 'LifeCard', opens: isStillOpen(), onFail: notDownloaded });
+      else tell(data);
+    }).catch((failure) => tell(reasonOf(failure)));
 }

@@ -12,6 +12,7 @@ import { HeaderWithStepsAnimated } from '../../../ui/HeaderWithStepsAnimated/Hea
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { CONSTANTS } from '../FreeDoctorConsultation/constants';
 import { MembershipPlanCard } from './components/MembershipPlanCard';
 import { MembershipPlansModal } from './components/MembershipPlansModal';
 import { membershipModalContent } from './membershipModalContent';
@@ -44,15 +45,16 @@ export default function MembershipPlans({ route }: Props) {
   const [selected, select] = useState<MembershipPlanOption>();
   const [details, setDetails] = useState({ isVisible: false, of: 'Premium' as MembershipPlanOption['btnTitle'] });
 
+  const { MEMBERSHIPS, STANDARD_TITLE, PREMIMUM_TITLE } = CONSTANTS(translate);
   const isRaised = !!profile?.elevatedMembership?.elevatedMembership && routeName === 'LifeCard';
-  const tier = isRaised ? 'Standard' : profile?.membershipType;
+  const tier = isRaised ? MEMBERSHIPS.STANDARD : profile?.membershipType;
   const { premiumPlan, standardPlan } = membershipPlan(translate);
   const preselect = useEffectEvent(() => select(standardPlan.find(({ btnTitle }) => btnTitle === membership)));
   useEffect(() => preselect(), [isFocused, membership]);
 
   function next() {
     linkClick('Next');
-    const wanted = tier === 'Standard' ? 'Premium' : selected?.btnTitle;
+    const wanted = tier === MEMBERSHIPS.STANDARD ? MEMBERSHIPS.PREMIUM : selected?.btnTitle;
     if (wanted) open('LeadGenForm', { membership: wanted, previousRoutes, discountId });
   }
   const learnMore = (of: MembershipPlanOption['btnTitle']) => setDetails({ isVisible: true, of });
@@ -63,7 +65,7 @@ export default function MembershipPlans({ route }: Props) {
         handleImageHeight={setHeaderHeight}
         headerType="medium"
         isProgressBar={false}
-        subTitle={translate('membershipplans', tier === 'Standard' ? 'premium_header' : 'standard_header')}
+        subTitle={tier === MEMBERSHIPS.STANDARD ? PREMIMUM_TITLE : STANDARD_TITLE}
         showCloseBtn
         closeHandler={() => (nav ? openByName(nav, tab ?? {}) : open('Vitalis'))}
       />
@@ -74,7 +76,7 @@ export default function MembershipPlans({ route }: Props) {
           useNativeDriver: nativeDriver,
         })}
       >
-        {tier === 'Basic' &&
+        {tier === MEMBERSHIPS.BASIC &&
           standardPlan.map((plan) => (
             <MembershipPlanCard
               key={plan.id}
@@ -84,7 +86,9 @@ export default function MembershipPlans({ route }: Props) {
               onLearnMore={learnMore}
             />
           ))}
-        {tier === 'Standard' && <MembershipPlanCard isRadioCard={false} item={premiumPlan} onLearnMore={learnMore} />}
+        {tier === MEMBERSHIPS.STANDARD && (
+          <MembershipPlanCard isRadioCard={false} item={premiumPlan} onLearnMore={learnMore} />
+        )}
         <OrvantaButton
           isFullWidth
           text={translate('membershipplans', 'label_next')}

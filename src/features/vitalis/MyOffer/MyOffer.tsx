@@ -22,7 +22,7 @@ export default function MyOffer() {
   const [isLoading, setIsLoading] = useState(true);
   const { data, hasFailed, reload } = useAnswer(
     profile ?? null, // another tier may have other offers
-    async () => (await getMyOfferCategory()).data.data ?? [],
+    async () => (await getMyOfferCategory()).data.data,
     setIsLoading,
   );
 

@@ -17,6 +17,7 @@ export default function VendorList({ route }: StaticScreenProps<Params | undefin
   const { categoryId, categoryTitle } = route.params ?? {};
   const { translate } = useLocalization();
   const log = useVisitLog();
+  const viewAll = translate('dashboard', 'dashboard_view_all');
 
   function openVendor({ id, title }: OfferVendor) {
     open('VendorCard', { categoryTitle, vendorTitle: title, vendorId: id });
@@ -38,7 +39,7 @@ export default function VendorList({ route }: StaticScreenProps<Params | undefin
             title={vendor.title}
             description={vendor.description}
             picture={vendor.imageFile}
-            link={`${translate('dashboard', 'dashboard_view_all')} (${vendor.totalOffers})`}
+            link={vendor.totalOffers === undefined ? viewAll : `${viewAll} (${vendor.totalOffers})`}
             onPress={() => openVendor(vendor)}
           />
         )}

@@ -51,7 +51,7 @@ function Bubble({ message }: Message) {
   const { text, image } = message;
   return (
     <View style={[styles.bubble, isPatient(message) ? styles.patient : styles.doctor]}>
-      {image && (
+      {!!image && (
         <Image source={image} contentFit="cover" accessible accessibilityLabel={photo[language]} style={styles.photo} />
       )}
       {!!text && <FontedText text={text} style={styles.text} />}

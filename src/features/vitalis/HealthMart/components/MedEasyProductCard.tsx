@@ -10,7 +10,7 @@ import { QuantityStepper } from './QuantityStepper';
 /** A medicine of the catalogue, and how many of it lie in the cart. */
 export function MedEasyProductCard({ product }: { product: MedEasyProduct }) {
   const quantity = useGlobalStore(({ cart }) => cart.items.find(({ id }) => id === product.id)?.quantity ?? 0);
-  const { unit_size = '', unit = '' } = product.unit_prices?.[0] ?? {};
+  const { unit_size = '', unit = '' } = product.unit_prices[0] ?? {};
   const price = priceOf(product);
   const name = fullName(product);
   const add = (more: number) => addToCart(product, more);
@@ -18,7 +18,10 @@ export function MedEasyProductCard({ product }: { product: MedEasyProduct }) {
     <View style={styles.card}>
       <View style={styles.texts}>
         <FontedText text={name} style={styles.name} />
-        <FontedText text={`${product.generic_name} - ${unit_size}${unit}`} style={styles.pack} />
+        <FontedText
+          text={[product.generic_name, `${unit_size}${unit}`].filter(Boolean).join(' - ')}
+          style={styles.pack}
+        />
         {price && <FontedText text={`৳${price}`} style={fontStyles.h4} />}
       </View>
       {quantity > 0 ? (

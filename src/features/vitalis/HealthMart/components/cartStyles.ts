@@ -6,6 +6,7 @@ const { NotoSans } = fontFamily;
 
 /** The table of what is bought, in the cart and in the summary. */
 export const cartStyles = StyleSheet.create({
+  notice: { marginHorizontal: 16, marginBottom: 16 },
   heading: { ...fontStyles.h3, paddingHorizontal: 16 },
   heads: { flexDirection: 'row', gap: 8, paddingVertical: 8, paddingHorizontal: 16, backgroundColor: COLORS.lightgray },
   head: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },

@@ -40,7 +40,7 @@ export function HospitalListItem({ item, isSelected = false, onPressHandler, onC
       {/* Beside the choice, not inside it: a screen reader would not find it there. */}
       <OrvantaButton
         variant="link"
-        aria-label={`${translate('lifecarddiscount', 'view_discount_button')}: ${item.hospitalName}`}
+        aria-label={`${translate('lifecarddiscount', 'view_discount_button')}: ${item.hospitalName || item.address}`}
         text={translate('lifecarddiscount', 'view_discount_button')}
         onPress={onClickViewDiscount}
         style={styles.link}

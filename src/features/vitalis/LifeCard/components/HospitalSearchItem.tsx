@@ -15,7 +15,7 @@ export const HospitalSearchItem = ({ hospital = {}, isSearching = '' }: Props) =
     )}
     <View style={styles.ruled}>
       <HighlightText
-        text={hospital.hospitalName}
+        text={hospital.hospitalName ?? ''}
         searching={isSearching}
         style={styles.name}
         foundStyle={styles.found}

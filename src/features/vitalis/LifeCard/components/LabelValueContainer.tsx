@@ -4,7 +4,7 @@ import { fontFamily } from '../../../../base/theme';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { PencilEdit } from './PencilEdit';
 
-type Props = { labelText: string; valueText?: string; showPencilIcon?: boolean; onPencilClick?: () => void };
+type Props = { labelText: string; valueText?: string | null; showPencilIcon?: boolean; onPencilClick?: () => void };
 
 export const LabelValueContainer = ({ labelText, valueText, showPencilIcon = false, onPencilClick }: Props) => (
   <View style={styles.row}>

@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { goBack, returnTo } from '../../../../state/navigation';
 import { HeaderAnimatedTolV2 } from '../../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import type { StepPageProps } from '../../../../ui/HeaderAnimatedTolV2/StepPage';
 import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
@@ -17,9 +18,7 @@ type Props = {
   /** The user wants to leave and is asked about it. */
   onClose?: () => void;
   onQuit?: () => void;
-  stickyHeaderIndices?: number[];
-  children: ReactNode;
-};
+} & Pick<StepPageProps, 'renderList' | 'children'>;
 
 /** The frame of the four pages from the hospital to the discount. */
 export function LifeCardStep({
@@ -29,7 +28,7 @@ export function LifeCardStep({
   onNext,
   onClose,
   onQuit = () => returnTo('dashboard'),
-  stickyHeaderIndices,
+  renderList,
   children,
 }: Props) {
   const { bottom } = useInsets();
@@ -47,7 +46,7 @@ export function LifeCardStep({
           onClose?.();
           setIsLeaving(true);
         }}
-        stickyHeaderIndices={stickyHeaderIndices}
+        renderList={renderList}
       >
         {children}
       </HeaderAnimatedTolV2>

@@ -3,6 +3,7 @@ import { getRegionsList } from '../../../../services/requests/lifeCard';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useAnswer } from '../../../../state/useLoad';
 import { ListState } from '../../../../ui/ListState/ListState';
+import { longList } from '../../../../ui/longList';
 import { Modal } from '../../../../ui/Modal/Modal';
 import { ALL, countryNames, type Place } from '../hospitals';
 import { OutlineButton } from './OutlineButton';
@@ -47,11 +48,12 @@ export function LocationFilter({ isVisible, place, onChange, onClose }: Props) {
 function Regions({ country, region, onChoose }: Place & { onChoose: (region: string) => void }) {
   const { language } = useLocalization();
   const { data, hasFailed, reload } = useAnswer(country, async () => {
-    const { regions = [] } = (await getRegionsList(country)).data;
-    return [ALL, ...regions].sort();
+    const { regions } = (await getRegionsList(country)).data;
+    return [...new Set([ALL, ...regions])].sort();
   });
   return (
     <FlatList
+      {...longList}
       data={data}
       keyExtractor={(name) => name}
       renderItem={({ item }) => (

@@ -6,6 +6,7 @@ import type { Hospital } from '../../../../services/requests/lifeCard';
 import { useTimeout } from '../../../../state/useTimeout';
 import { Input } from '../../../../ui/Input/Input';
 import { ListState } from '../../../../ui/ListState/ListState';
+import { longList } from '../../../../ui/longList';
 import { Modal } from '../../../../ui/Modal/Modal';
 import { useWords } from '../../../../ui/words';
 import { everywhere, foundHospitals, type Place } from '../hospitals';
@@ -72,6 +73,7 @@ export function SearchHospitalModal({
         />
       </View>
       <FlatList
+        {...longList}
         data={hospitals && foundHospitals(hospitals, search)}
         keyExtractor={({ id }) => `${id}`}
         renderItem={({ item: { heading, ...hospital } }) => (

@@ -2,6 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useAnswer } from '../../../../state/useLoad';
 import { ListState } from '../../../../ui/ListState/ListState';
+import { longList } from '../../../../ui/longList';
 import { Skeleton } from '../../../../ui/Skeleton/Skeleton';
 import { useInsets } from '../../../../ui/useInsets';
 
@@ -9,7 +10,7 @@ type Id = string | number;
 type Props<Item> = {
   /** The category or the vendor whose list is shown. */
   of: Id | undefined;
-  ask: (of: Id) => Promise<Item[] | undefined>;
+  ask: (of: Id) => Promise<Item[]>;
   renderItem: (item: Item) => ReactElement;
 };
 
@@ -20,7 +21,7 @@ export const OfferList = <Item extends { id: Id }>(props: Props<Item>) =>
 function Loaded<Item extends { id: Id }>({ of, ask, renderItem }: Props<Item> & { of: Id }) {
   const { bottom } = useInsets();
   const [isLoading, setIsLoading] = useState(true);
-  const { data, hasFailed, reload } = useAnswer('once', async () => (await ask(of)) ?? [], setIsLoading);
+  const { data, hasFailed, reload } = useAnswer('once', () => ask(of), setIsLoading);
   if (isLoading)
     return (
       <View aria-busy style={styles.list}>
@@ -30,6 +31,7 @@ function Loaded<Item extends { id: Id }>({ of, ask, renderItem }: Props<Item> & 
     );
   return (
     <FlatList
+      {...longList}
       data={data}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => renderItem(item)}

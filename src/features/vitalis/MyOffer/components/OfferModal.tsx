@@ -34,7 +34,8 @@ export function OfferModal({
 }: Props) {
   const footer = <BottomBar text={btnText} onPress={clickHandler} />;
   const ways = { isVisible, onPressClose: onPressBackdrop, onPressBackdrop, footer };
-  if (device.os === 'ios')
+  // Without a URL a web view would load for good; the viewer says that there is no document.
+  if (device.os === 'ios' && hyperlink)
     return (
       <ModalWithWebview
         {...ways}

@@ -13,7 +13,7 @@ const unreachable = { en: 'the document cannot be reached.', bd: 'ডকুম�
 export function PDFViewer({ url }: { url: string }) {
   const { language } = useLocalization();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  if (state === 'failed')
+  if (state === 'failed' || !url)
     return (
       <View style={styles.middle}>
         <FontedText
@@ -21,7 +21,7 @@ export function PDFViewer({ url }: { url: string }) {
           text={`Error loading Data: ${language === 'bd' ? unreachable.bd : unreachable.en}`}
           style={styles.text}
         />
-        <RetryButton onPress={() => setState('loading')} />
+        {!!url && <RetryButton onPress={() => setState('loading')} />}
       </View>
     );
   return (
