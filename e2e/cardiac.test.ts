@@ -80,7 +80,7 @@ test('from the first visit to a result that My Health shows', () =>
       await press(page, 'Close');
       await page.getByRole('button', { name: 'Explore More' }).waitFor(); // after a good result
       await leaveSheet(page, 'Close');
-      await page.getByRole('button', { name: /^Cardiac Assessment .*Low.*130.*100/ }).waitFor({ state: 'attached' });
+      await page.getByRole('button', { name: /^Cardiac Assessment .*Low.*130.*190/ }).waitFor({ state: 'attached' });
     },
     { store: signedInStore('rahim.uddin@example.test') },
   ));

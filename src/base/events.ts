@@ -10,6 +10,7 @@ type Events = {
   refreshDailyAssessmentIcons: undefined;
   refreshIslamicFeatures: undefined;
   refreshWaterReminder: undefined;
+  refreshBloodSugarReadings: undefined;
   refreshPolicyDetails: undefined;
   refreshMemberList: undefined;
   refreshOpinatScreen: OpinatScreenEvent;

@@ -1,4 +1,5 @@
 import { call } from './call';
+import { anything, flag, number, record, required } from './readers';
 
 type Id = string | number;
 
@@ -46,14 +47,17 @@ export type CalorieAssessmentRecord = {
 };
 
 export const saveAssesment = (body: Partial<DiabetesAssessmentRecord>, uuid: string) =>
-  call('POST', 'diabeticAssesment', 'saveAssesment', { path: { uuid }, body });
+  call('POST', 'diabeticAssesment', 'saveAssesment', { path: { uuid }, body, read: anything });
 
 export const saveCardiacAssessment = (uuid: string, body: Partial<CardiacAssessmentRecord> = {}) =>
-  call('POST', 'cardiacAssessment', 'saveCardiacAssessment', { path: { uuid }, body });
+  call('POST', 'cardiacAssessment', 'saveCardiacAssessment', { path: { uuid }, body, read: anything });
 
 /** `data` in the answer is the daily need in kilocalories. */
 export const saveCaloriecAssessment = (body: Partial<CalorieAssessmentRecord> = {}) =>
-  call<{ success: boolean; data?: number }>('POST', 'calorieAssessment', 'saveCalorieAssessment', { body });
+  call('POST', 'calorieAssessment', 'saveCalorieAssessment', {
+    body,
+    read: record({ success: flag, data: required(number) }),
+  });
 
 /** The answers are the English texts; a question that was not asked is "". */
 export type DailyAssessmentRecord = {

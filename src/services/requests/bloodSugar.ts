@@ -1,4 +1,18 @@
 import { call } from './call';
+import {
+  anything,
+  flag,
+  list,
+  nullable,
+  number,
+  optional,
+  type Read,
+  type Reader,
+  record,
+  required,
+  text,
+  textOrNumber,
+} from './readers';
 
 type Id = string | number;
 type Period = 'daily' | 'weekly' | 'monthly' | 'yearly';
@@ -16,61 +30,92 @@ export type BloodSugarRecord = {
   uuid?: string;
   associateId?: Id;
 };
-export type MedicationTiming = { value: number; label: string; labelInBd: string };
-export type BloodSugarReading = {
-  id: Id;
-  bloodSugarLevel: number;
-  recordedTime: string;
-  takeMedicationTime: string;
-  takeMedicationTimeInBd: string;
-  note?: string | null;
-};
-type Range = { bloodSugarLevelMin: number | null; bloodSugarLevelMax: number | null };
-type YearRange = { bloodSugarLevelRangeMin: number | null; bloodSugarLevelRangeMax: number | null };
+
+/** A body without any field is no success. */
+const withContent = <Value>({ fits, read }: Reader<Value>) =>
+  required({ read, fits: (body) => fits(body) && Object.keys(body as object).length > 0 });
+
+const medicationTiming = record({ value: number, label: required(text), labelInBd: text });
+export type MedicationTiming = Read<typeof medicationTiming>;
+
+const reading = record({
+  id: required(textOrNumber),
+  bloodSugarLevel: required(number),
+  recordedTime: text,
+  takeMedicationTime: text,
+  takeMedicationTimeInBd: text,
+  note: optional(text),
+});
+export type BloodSugarReading = Read<typeof reading>;
+
+/** Null or 0 without readings. */
+const level = nullable(number);
+const range = { bloodSugarLevelMin: level, bloodSugarLevelMax: level };
+const yearRange = { bloodSugarLevelRangeMin: level, bloodSugarLevelRangeMax: level };
+const dated = { date: required(text), note: optional(text) };
 /** `records` goes before `data`. */
-type Rows<Row> = { records?: Row[]; data?: Row[] };
-export type BloodSugarDaySummary = { date: string; summary: Range & { day: string } } & Rows<BloodSugarReading>;
-export type BloodSugarWeekSummary = {
-  weekNo: string;
-  monthlySummary: Range & { weekStartDate: string; weekEndDate: string };
-} & Rows<Range & { date: string; note?: string | null }>;
-export type BloodSugarMonthSummary = { month: string; date: string; summary: YearRange } & Rows<
-  YearRange & { week: string; date: string; note?: string | null }
->;
-type Entries = {
-  daily: BloodSugarReading;
-  weekly: BloodSugarDaySummary;
-  monthly: BloodSugarWeekSummary;
-  yearly: BloodSugarMonthSummary;
-};
-export type BloodSugarListAnswer<Of extends Period> = { data?: Entries[Of][]; isPastRecordPresent?: boolean };
-export type BloodSugarRemovalAnswer = {
-  /** An ISO 8601 date, or empty. */
-  nearestDateHavingData?: string | null;
-  isPastRecordPresent?: boolean;
-  isFutureRecordPresent?: boolean;
-};
-export type BloodSugarTrackerSummary = {
-  latestVisitedProfile?: { associateId?: Id | null; isFamilyMember?: boolean } | null;
-  recordCountForOnlyMyself?: number;
-  recordCountForOnlyFamily?: number;
-};
+const rows = <Row>(row: Reader<Row>) => ({ records: optional(list(row)), data: optional(list(row)) });
+
+const daySummary = record({ date: text, summary: record({ ...range, day: text }), ...rows(reading) });
+export type BloodSugarDaySummary = Read<typeof daySummary>;
+
+const weekSummary = record({
+  weekNo: text,
+  monthlySummary: record({ ...range, weekStartDate: text, weekEndDate: text }),
+  ...rows(record({ ...range, ...dated })),
+});
+export type BloodSugarWeekSummary = Read<typeof weekSummary>;
+
+const monthSummary = record({
+  month: text,
+  date: text,
+  summary: record(yearRange),
+  ...rows(record({ ...yearRange, ...dated, week: text })),
+});
+export type BloodSugarMonthSummary = Read<typeof monthSummary>;
+
+const entries = { daily: reading, weekly: daySummary, monthly: weekSummary, yearly: monthSummary };
+const listAnswer = (period: Period) =>
+  withContent(record({ data: list<Read<(typeof entries)[Period]>>(entries[period]), isPastRecordPresent: flag }));
+export type BloodSugarListAnswer = Read<ReturnType<typeof listAnswer>>;
+
+const removalAnswer = withContent(
+  record({
+    /** An ISO 8601 date, or empty. */
+    nearestDateHavingData: text,
+    isPastRecordPresent: flag,
+    isFutureRecordPresent: flag,
+  }),
+);
+export type BloodSugarRemovalAnswer = Read<typeof removalAnswer>;
+
+/** It also arrives as `bloodSugarTracker` of the profile. */
+export const bloodSugarTrackerSummary = record({
+  /** `associateId` is null for the user, and absent when nobody was looked at. */
+  latestVisitedProfile: nullable(record({ associateId: nullable(textOrNumber), isFamilyMember: flag })),
+  recordCountForOnlyMyself: number,
+  recordCountForOnlyFamily: number,
+});
+export type BloodSugarTrackerSummary = Read<typeof bloodSugarTrackerSummary>;
 
 export const getFormDataList = () =>
-  call<{ data?: { medication_timing?: MedicationTiming[] } }>('GET', 'bloodSugar', 'formDataList');
+  call('GET', 'bloodSugar', 'formDataList', {
+    read: record({ data: record({ medication_timing: list(medicationTiming) }) }),
+  });
 
 export const saveBloodSugar = (body: Partial<BloodSugarRecord> = {}) =>
-  call('POST', 'bloodSugar', 'saveBloodSugar', { body });
+  call('POST', 'bloodSugar', 'saveBloodSugar', { body, read: withContent(record({})) });
 
 /** `date` is "DD/MM/YYYY", here and below. */
-export const getBloodSugarData = <Of extends Period = 'daily'>(
+export const getBloodSugarData = (
   uuid: string,
-  period = 'daily' as Of,
+  period: Period = 'daily',
   date?: string,
   memberId?: Id | null,
   isFamilyMember = false,
 ) =>
-  call<BloodSugarListAnswer<Of>>('GET', 'bloodSugar', 'bloodSugarList', {
+  call('GET', 'bloodSugar', 'bloodSugarList', {
+    read: listAnswer(period),
     path: { type: period },
     query: {
       uuid,
@@ -86,13 +131,15 @@ export const deleteBloodSugarRecord = (
   memberId: Id | null | undefined = undefined,
   date = '',
 ) =>
-  call<BloodSugarRemovalAnswer>('DELETE', 'bloodSugar', 'saveBloodSugar', {
+  call('DELETE', 'bloodSugar', 'saveBloodSugar', {
+    read: removalAnswer,
     query: { id, uuid, date, associateId: isFamilyMember ? memberId : undefined },
   });
 
 /** No `bloodSugar` in the answer: no readings yet. */
 export const getBloodSugarDataByUser = (uuid = '', isFamilyMember = false, memberId?: Id | null) =>
-  call<{ bloodSugar?: unknown }>('GET', 'bloodSugar', 'saveBloodSugar', {
+  call('GET', 'bloodSugar', 'saveBloodSugar', {
+    read: record({ bloodSugar: anything }),
     query: { profileId: uuid, associateId: isFamilyMember ? memberId : undefined },
   });
 
@@ -100,5 +147,7 @@ export const saveLastVisitedProfile = (body: { uuid?: string; associateId?: stri
   call('POST', 'bloodSugar', 'saveLastVisitedProfile', { body });
 
 /** By the profile's number, not its uuid. */
-export const getBloodSugarDataById = (id: number | null = null) =>
-  call<BloodSugarTrackerSummary>('GET', 'bloodSugar', 'getBloodSugarData', { path: { id: String(id) } });
+export async function getBloodSugarDataById(id: number | null = null) {
+  if (id === null) throw new Error('The profile has no id');
+  return call('GET', 'bloodSugar', 'getBloodSugarData', { path: { id }, read: optional(bloodSugarTrackerSummary) });
+}

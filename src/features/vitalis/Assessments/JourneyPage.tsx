@@ -21,6 +21,8 @@ type Props = {
   final: number;
   /** To the question before; the first one has none. */
   onBack?: () => void;
+  /** Called before `onBack`. */
+  onLeaveStep: () => void;
   /** Where somebody lands who quits. */
   quitTo: Tab | 'dashboard';
   /** What answers the question. */
@@ -28,12 +30,16 @@ type Props = {
 };
 
 /** One question of an assessment. Leaving the journey loses its answers, so it asks first. */
-export function JourneyPage({ assessment, title, current, final, onBack, quitTo, children }: Props) {
+export function JourneyPage({ assessment, title, current, final, onBack, onLeaveStep, quitTo, children }: Props) {
   const { translate } = useLocalization();
   const [isQuitting, setIsQuitting] = useState(false);
   const ask = () => setIsQuitting(true);
   const stay = () => setIsQuitting(false);
-  useBackKey(onBack ?? ask);
+  function back() {
+    onLeaveStep();
+    onBack?.();
+  }
+  useBackKey(onBack ? back : ask);
 
   return (
     <KeyboardRoom style={styles.page}>
@@ -43,7 +49,7 @@ export function JourneyPage({ assessment, title, current, final, onBack, quitTo,
         currentStep={current}
         finalStep={final}
         showBackButton={!!onBack}
-        onPressBack={onBack}
+        onPressBack={back}
         onPressClose={ask}
       />
       <FreshStep key={`${current} of ${final}`}>{children}</FreshStep>

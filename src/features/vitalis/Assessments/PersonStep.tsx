@@ -1,9 +1,9 @@
 import { monthFirstToDayFirst } from '../../../base/dates';
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { ChoiceStep } from './ChoiceStep';
-import { DateOfBirthStep } from './DateOfBirthStep';
+import { AssessmentDOB } from './AssessmentDOB';
+import { AssessmentOptions } from './AssessmentOptions';
+import { EnterHeightWeight } from './EnterHeightWeight';
 import { getToastMessages, type SavedToProfileMessage } from './getToastMessages';
-import { HeightWeightStep } from './HeightWeightStep';
 import type { Assessment } from './JourneyPage';
 import type { SelectedProfile } from './selectedProfile';
 import type { BodyMeasures } from './useBodyMeasures';
@@ -44,7 +44,7 @@ export function PersonStep(props: Props) {
 
   if (answerKey === 'dob')
     return (
-      <DateOfBirthStep
+      <AssessmentDOB
         myself={myself}
         associateId={associateId}
         assessment={assessment}
@@ -66,10 +66,10 @@ export function PersonStep(props: Props) {
       onCheck: (gender: boolean) => onTick({ ...ticks, gender }),
     };
     return (
-      <ChoiceStep
-        options={[
-          { value: 'Male', text: translate('cardiacassessment', 'gender_option_male') },
-          { value: 'Female', text: translate('cardiacassessment', 'gender_option_female') },
+      <AssessmentOptions
+        optionsList={[
+          { value: 'Male', option: translate('cardiacassessment', 'gender_option_male') },
+          { value: 'Female', option: translate('cardiacassessment', 'gender_option_female') },
         ]}
         gender={canSave.gender ? saving : undefined}
         onChoose={({ value }, isSaved) => onNext(value, isSaved ? messages.GENDER_TOAST_MESSAGE : undefined)}
@@ -77,7 +77,7 @@ export function PersonStep(props: Props) {
     );
   }
   return (
-    <HeightWeightStep
+    <EnterHeightWeight
       myself={myself}
       associateId={associateId}
       {...(answers.enterHeightWeight ?? { height, weight })}

@@ -26,3 +26,7 @@ export type JourneyParams = Origin & {
 };
 
 export const isMyself = (person: SelectedProfile | undefined) => person?.relationship?.toLowerCase() === 'myself';
+
+/** A relative's result that is sent without an id would be stored as the user's own. */
+export const canBeAssessed = (person: SelectedProfile | undefined): person is SelectedProfile =>
+  isMyself(person) || !!person?.id;

@@ -13,20 +13,27 @@ type Stored = { height?: number | string | null; weight?: number | string | null
 /** For a field that is empty, a weight that is no whole number of three digits, and a weight of 0. */
 type Messages = Record<'required' | 'invalid' | 'tooSmall', string>;
 
-/** The fields of `BodyFields`, which begin with what is stored. */
-export function useBodyMeasures({ height, weight }: Stored, { required, invalid, tooSmall }: Messages) {
-  const stored = Number(height) ? convertFractionalFeet(Number(height)) : undefined;
+/** Each rule gives the message for an entry that cannot be taken. */
+function heightWeightSchema({ required, invalid, tooSmall }: Messages) {
   const isChosen = (text: string) => (text ? undefined : required);
-  const feet = useField(isChosen, { initial: stored ? `${stored.feet}` : '' });
-  const inch = useField(isChosen, { initial: stored ? `${stored.inches}` : '' });
-  const kilograms = useField(
-    (text) => {
+  return {
+    feet: isChosen,
+    inch: isChosen,
+    weight(text: string) {
       if (!text) return required;
       if (!/^(0|[1-9]\d{0,2})$/.test(text)) return invalid;
       return text === '0' ? tooSmall : undefined;
     },
-    { initial: weight ? `${weight}` : '' },
-  );
+  };
+}
+
+/** The fields of `BodyFields`, which begin with what is stored. */
+export function useBodyMeasures({ height, weight }: Stored, messages: Messages) {
+  const stored = Number(height) ? convertFractionalFeet(Number(height)) : undefined;
+  const rules = heightWeightSchema(messages);
+  const feet = useField(rules.feet, { initial: stored ? `${stored.feet}` : '' });
+  const inch = useField(rules.inch, { initial: stored ? `${stored.inches}` : '' });
+  const kilograms = useField(rules.weight, { initial: weight ? `${weight}` : '' });
 
   return {
     fields: { feet, inch, kilograms },

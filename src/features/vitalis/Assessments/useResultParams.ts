@@ -1,4 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { useLeadGen } from '../../../state/LeadGenProvider';
 
 /**
@@ -7,10 +8,15 @@ import { useLeadGen } from '../../../state/LeadGenProvider';
  */
 export function useResultParams<Params extends object>(route: string, params: Params | undefined): Partial<Params> {
   const { AssessData, setAssessData, setExitNav } = useLeadGen();
-  // Whenever it is in front: another result may have been there meanwhile.
-  useFocusEffect(() => {
+  const isFocused = useIsFocused();
+  const remember = useEffectEvent(() => {
     setExitNav(route);
     if (params) setAssessData(params);
   });
+  // Whenever it comes to the front, as another result may have been there meanwhile. Not on every render: the one after a
+  // logout would hand this result to the next user.
+  useEffect(() => {
+    if (isFocused) remember();
+  }, [isFocused, params]);
   return params ?? AssessData;
 }

@@ -2,8 +2,10 @@ import { answerOf } from '../../../services/failure';
 import { saveProfileData, updateMemberHeightWeight } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
+import { signedInUuid } from '../../../state/session';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 
 /** Whom an assessment is for: the user, or the family member with this id. */
 export type AssessedPerson = { myself: boolean; associateId?: string | number | null };
@@ -29,15 +31,18 @@ export function useSaveToProfile(person: AssessedPerson) {
   const { profile, setProfile } = useAuth();
   const { translate } = useLocalization();
   const oneAtATime = useOneAtATime();
+  const tellNotSaved = useNotSaved();
+  const isBasic = profile?.membershipType?.toLowerCase() === 'basic';
+
   return (answer: Answer, whenSaved: () => void) =>
-    void oneAtATime(async () => {
-      const { status } = await send(profile?.uuid ?? '', answer, person);
-      if (status !== 200) return;
-      if (person.myself) setProfile({ ...profile, ...kept(answer) });
-      whenSaved();
+    void oneAtATime(async (isStillOpen) => {
+      const { status } = await send(profile?.uuid || (await signedInUuid()), answer, person);
+      if (status !== 200) return tellNotSaved();
+      if (person.myself) setProfile((current) => current && { ...current, ...kept(answer) });
+      if (isStillOpen()) whenSaved();
     }).catch((failure) => {
-      console.log('An answer was not saved to the profile.');
-      if (person.myself && 'dateOfBirth' in answer && answerOf(failure)?.status === 400)
+      if (person.myself && !isBasic && 'dateOfBirth' in answer && answerOf(failure)?.status === 400)
         OrvantaToast.show({ type: 'error', text1: translate('profile', 'update_dob_other_than_basic_user_error') });
+      else tellNotSaved(failure);
     });
 }

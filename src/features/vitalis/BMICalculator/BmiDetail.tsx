@@ -12,7 +12,7 @@ import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { BodyFields } from '../Assessments/BodyFields';
-import { isMyself, type SelectedProfile } from '../Assessments/selectedProfile';
+import { canBeAssessed, isMyself, type SelectedProfile } from '../Assessments/selectedProfile';
 import { useBodyMeasures } from '../Assessments/useBodyMeasures';
 import BMISelectMember from './BMISelectMember';
 import { type BmiJourney, CONSTANTS } from './constants';
@@ -27,7 +27,7 @@ export default function BmiDetail({ route }: Props): React.JSX.Element {
   const [opening, setOpening] = useState({ params: route.params, number: 0 });
   const [isSaving, setIsSaving] = useState(false);
   if (opening.params !== route.params) setOpening({ params: route.params, number: opening.number + 1 });
-  if (!item || !(isMyself(item) || item.id)) return <BMISelectMember />;
+  if (!canBeAssessed(item)) return <BMISelectMember />;
   // A result that leads back here begins anew with what is stored.
   return (
     <Calculator key={opening.number} item={item} journey={journey} isSaving={isSaving} onCheckSaving={setIsSaving} />

@@ -7,6 +7,7 @@ import { BmiCalculatorUrl, BmiCalculatorWaveId } from '../../../services/surveyL
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { useBackKey } from '../../../state/useBackKey';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { useTimeout } from '../../../state/useTimeout';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
@@ -43,6 +44,7 @@ export default function BmiResults({ route }: Props): React.JSX.Element {
 /** The index among its bands, what it means, and the next step. */
 function Result({ bmi, item, journey, checked }: BmiResultParams) {
   const { translate, language } = useLocalization();
+  const isStillOpen = useIsStillOpen();
   const isSelf = journey === CONSTANTS.MYSELF;
   const isGood = bmiBandOf(bmi) === 'Acceptable';
   const calculateAgain = () => open('BmiDetail', { item, journey });
@@ -58,7 +60,7 @@ function Result({ bmi, item, journey, checked }: BmiResultParams) {
       showOpinat: true,
       waveId: BmiCalculatorWaveId,
     });
-    open('dashboard');
+    if (isStillOpen()) open('dashboard');
   }
   const { firstName, lastName, relationship, id } = item;
   return (

@@ -4,15 +4,15 @@ import { eventBasedPushNotifi } from '../../../services/requests/notifications';
 import { calculateBMIResult, saveProfileData } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
 import { open } from '../../../state/navigation';
-import { useOneAtATime } from '../../../state/useOneAtATime';
 import { isMyself, type SelectedProfile } from '../Assessments/selectedProfile';
 import type { BodyMeasures } from '../Assessments/useBodyMeasures';
+import { useSaveAnswers } from '../Assessments/useSaveAnswers';
 import { CONSTANTS } from './constants';
 
 /** Records the index and shows it. After a failure the page stays, and the button can be pressed again. */
 export function useBmiCalculation(item: SelectedProfile) {
-  const { profile, setProfile } = useAuth();
-  const oneAtATime = useOneAtATime();
+  const { setProfile } = useAuth();
+  const { save } = useSaveAnswers();
   const myself = isMyself(item);
   const { id } = item;
 
@@ -20,25 +20,29 @@ export function useBmiCalculation(item: SelectedProfile) {
     const body = myself ? { payload: `${measures.height},${measures.weight}` } : { id, ...measures };
     const { status } = await saveProfileData(uuid, body, 'height_weight', !myself);
     if (status !== 200) return false;
-    if (myself) setProfile({ ...profile, height: Number(measures.height), weight: Number(measures.weight) });
+    if (myself)
+      setProfile(
+        (current) => current && { ...current, height: Number(measures.height), weight: Number(measures.weight) },
+      );
     return true;
   }
 
   return (measures: BodyMeasures, isSaving: boolean) =>
-    void oneAtATime(async () => {
-      const uuid = profile?.uuid;
-      if (!uuid) return;
-      eventBasedPushNotifi(uuid, device.os, 'BMI').catch(() => {});
-      if (isSaving && !(await saveToProfile(uuid, measures))) return;
-      const bmi = bodyMassIndex(measures.height, measures.weight);
-      const record = { ...measures, result: bmi, ...(!myself && { associateId: id }) };
-      const { status } = await calculateBMIResult(record, uuid);
-      if (status !== 200) return;
-      open('BmiResults', {
-        bmi,
-        checked: isSaving,
-        item: isSaving ? { ...item, ...measures } : item,
-        journey: myself ? CONSTANTS.MYSELF : CONSTANTS.FAMILY,
-      });
-    }).catch(() => console.log('The BMI was not saved.'));
+    save(
+      async (uuid) => {
+        eventBasedPushNotifi(uuid, device.os, 'BMI').catch(() => {});
+        if (isSaving && !(await saveToProfile(uuid, measures))) return false;
+        const bmi = bodyMassIndex(measures.height, measures.weight);
+        const record = { ...measures, result: bmi, ...(!myself && { associateId: id }) };
+        const { status } = await calculateBMIResult(record, uuid);
+        return status === 200 && bmi;
+      },
+      (bmi) =>
+        open('BmiResults', {
+          bmi,
+          checked: isSaving,
+          item: isSaving ? { ...item, ...measures } : item,
+          journey: myself ? CONSTANTS.MYSELF : CONSTANTS.FAMILY,
+        }),
+    );
 }

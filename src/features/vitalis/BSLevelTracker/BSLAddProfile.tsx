@@ -12,9 +12,10 @@ export default function BSLAddProfile({ route }: Props) {
   const summary = useTrackerSummary();
 
   const track = (selectedProfile: SavedMember) =>
-    oneAtATime(async () => {
+    oneAtATime(async (isStillOpen) => {
       await summary.noteVisit(selectedProfile);
       await summary.refresh();
+      if (!isStillOpen()) return;
       openTracker({
         ...route.params,
         selectedProfile,

@@ -1,4 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
+import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { dailyConsent } from '../Assessments/dailyConsent';
@@ -6,16 +7,25 @@ import { FirstVisit } from '../Assessments/FirstVisit';
 
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
 
+const CATEGORY = 'Blood Sugar Level Tracker';
+
 export default function BSLSplashScreen({ route }: Props) {
   const { translate } = useLocalization();
+  const { updateActivityStatus } = useAuth();
+
+  function start() {
+    updateActivityStatus(CATEGORY, 'Disclaimer'); // any accepted request counts as the visit
+    open('BSLSelectProfile', route.params);
+  }
   return (
     <FirstVisit
       {...dailyConsent(translate)}
-      category="Blood Sugar Level Tracker"
+      category={CATEGORY}
+      mustBeStored={false}
       headerTitle={translate('bloodsugarlevel', 'page_title').trim()}
       description={translate('bloodsugarlevel', 'splash_content')}
       splashImage={require('./pictures/splashBackground.svg')}
-      onVisited={() => open('BSLSelectProfile', route.params)}
+      onVisited={start}
     />
   );
 }

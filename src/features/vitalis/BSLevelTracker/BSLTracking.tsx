@@ -11,22 +11,24 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, returnTo } from '../../../state/navigation';
 import { useBackKey } from '../../../state/useBackKey';
 import { myself } from '../../../state/useFamilyMembers';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { ListState } from '../../../ui/ListState/ListState';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
 import { noteGoodResult } from '../Assessments/noteGoodResult';
-import { OutlineButton } from '../LifeCard/components/OutlineButton';
 import { calendarOptions, getLimits, getToday, toYMDFormat } from './calendar';
 import type { BarRow, Drilled } from './chartData';
 import { CalendarNavigator } from './components/CalendarNavigator';
 import { PersonRow } from './components/PersonRow';
 import { ReadingsChart } from './components/ReadingsChart';
+import { RoundedButton } from './components/RoundedButton';
 import type { TrackerParams } from './openTracker';
 import { isFamilyMember } from './person';
 import { useCalendarNavigation } from './useCalendarNavigation';
@@ -42,6 +44,8 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
   const { profile } = useAuth();
   const { bottom } = useInsets();
   const oneAtATime = useOneAtATime();
+  const isStillOpen = useIsStillOpen();
+  const tellNotSaved = useNotSaved();
   const summary = useTrackerSummary();
   const person = selectedProfile ?? myself(profile);
 
@@ -66,7 +70,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
     OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={successMessage} /> });
     const date = recordDate || getToday();
     if (date !== currentDate) setCurrentDate(date);
-    else if (!isFirst) void reload();
+    else if (!isFirst) reload();
   });
   // Each way back to this page brings parameters of its own.
   useEffect(() => welcome(), [route.params]);
@@ -78,7 +82,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
       emit('refreshMyHealthList');
     }
     if (isNewRecordAdded) await noteGoodResult();
-    returnTo(prevRoute || 'BSLSelectProfile', { prevRoute, tabName });
+    if (isStillOpen()) returnTo(prevRoute || 'BSLSelectProfile', { prevRoute, tabName });
   }
   useBackKey(leave);
 
@@ -97,17 +101,17 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
         person.id,
         sentDate(currentDate),
       );
-      if (!Object.keys(data ?? {}).length) return;
       setRemoving(undefined);
       await summary.refresh();
+      if (!isStillOpen()) return emit('refreshMyHealthList');
       const { nearestDateHavingData, isPastRecordPresent, isFutureRecordPresent } = data;
-      const nearest = nearestDateHavingData ? toYMDFormat(dayjs(nearestDateHavingData)) : currentDate;
+      const nearest = dayjs(nearestDateHavingData).isValid() ? toYMDFormat(dayjs(nearestDateHavingData)) : currentDate;
       const isGone = !nearestDateHavingData && !isPastRecordPresent && !isFutureRecordPresent;
       if (!isGone) OrvantaToast.show({ type: 'info', text1: translate('bloodsugarlevel', 'remove_record_toast') });
       if (!isPastRecordPresent && isFutureRecordPresent && nearest !== currentDate) return setCurrentDate(nearest);
-      await reload();
+      reload();
       if (isGone) switchPerson();
-    }).catch(() => console.log('The reading was not removed.')); // the question stays
+    }).catch(tellNotSaved); // the question stays
 
   const switchPerson = () => open('BSLSwitchProfile', { prevSelectedProfile: selectedProfile, prevRoute, tabName });
 
@@ -125,11 +129,10 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
             <PersonRow person={person} onSwitch={switchPerson} />
             <View style={styles.views}>
               {calendarOptions.map(({ label, option }) => (
-                <OutlineButton
+                <RoundedButton
                   key={label}
-                  title={translate('bloodsugarlevel', option)}
-                  isSelected={label === view}
-                  customStyle={styles.view}
+                  option={translate('bloodsugarlevel', option)}
+                  selected={label === view}
                   onPress={() => {
                     setCurrentDate(getToday());
                     setCalendarOption(label);
@@ -145,7 +148,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
               disableNext={isNewest}
             />
           </View>
-          {hasFailed && !entries ? (
+          {hasFailed ? (
             <ListState hasFailed onRetry={reload} />
           ) : (
             <ReadingsChart view={view} entries={entries} drilled={drilled} onOpen={show} onRemove={setRemoving} />
@@ -181,7 +184,6 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 1, paddingBottom: 16 },
   top: { gap: 12, paddingTop: 12, backgroundColor: COLORS.white },
   views: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
-  view: { flex: 1, minWidth: 0, marginRight: 0 },
   foot: {
     paddingHorizontal: 16,
     paddingTop: 12,

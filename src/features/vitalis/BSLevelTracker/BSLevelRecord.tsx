@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { dayOf, monthFirstToDayFirst } from '../../../base/dates';
+import { emit } from '../../../base/events';
 import { answerOf } from '../../../services/failure';
 import { saveBloodSugar } from '../../../services/requests/bloodSugar';
 import { useAuth } from '../../../state/AuthProvider';
@@ -50,8 +51,10 @@ export default function BSLevelRecord({ route }: Props) {
   const save: ComponentProps<typeof RecordFields>['onSave'] = async (values) => {
     const { bloodSugarLevel, note, recordDate, recordTime, takeMedicationTimeId } = values;
     if (Number(bloodSugarLevel) > HIGHEST_LEVEL) return setSheet('tooHigh');
-    await oneAtATime(async () => {
-      const { data } = await saveBloodSugar({
+    await oneAtATime(async (isStillOpen) => {
+      if (isFamilyMember(person) && !person.id)
+        throw new Error("Without an id the reading would become the user's own");
+      await saveBloodSugar({
         bloodSugarLevel: sentLevel(bloodSugarLevel),
         note,
         recordDate: monthFirstToDayFirst(recordDate),
@@ -60,10 +63,13 @@ export default function BSLevelRecord({ route }: Props) {
         uuid: profile?.uuid,
         associateId: isFamilyMember(person) ? person.id : undefined,
       });
-      if (!Object.keys(data ?? {}).length) return;
       // The reading is kept by now, whatever becomes of the rest.
       if (isNewRecord) await summary.noteVisit(person);
       await summary.refresh();
+      if (!isStillOpen()) {
+        emit('refreshBloodSugarReadings');
+        return emit('refreshMyHealthList');
+      }
       openTracker({
         ...origin,
         selectedProfile,

@@ -1,4 +1,5 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs, { type ConfigType, type ManipulateType } from 'dayjs';
+import { MONTH_FIRST } from '../../../base/dates';
 
 export const calendarOptions = [
   { label: 'Day', option: 'label_day', value: 'daily' },
@@ -10,35 +11,65 @@ export const calendarOptions = [
 /** What the chart shows at once. */
 export type CalendarView = (typeof calendarOptions)[number]['label'];
 
-/** Days are kept as "YYYY-MM-DD", which sorts. */
-export const toYMDFormat = (date: Dayjs) => date.format('YYYY-MM-DD');
-export const getToday = () => toYMDFormat(dayjs());
+const formatter = (pattern: string) => (date: ConfigType) => dayjs(date).format(pattern);
 
-/** A month back from today, and so on for a year. `start` is its last day; `end`, the day before its first, belongs to the next one. */
+/** Days are kept as "YYYY-MM-DD", which sorts. */
+export const toYMDFormat = formatter('YYYY-MM-DD');
+const toDayFormat = formatter('DD MMMM, YYYY');
+const toDayMonthFormat = formatter('D MMMM');
+const toMonthFormat = formatter('MMMM');
+const toMonthYearFormat = formatter('MMMM, YYYY');
+const toYearFormat = formatter('YYYY');
+
+const addDate = (date: ConfigType, unit: ManipulateType, amount = 1) => dayjs(date).add(amount, unit);
+const subtractDate = (date: ConfigType, unit: ManipulateType, amount = 1) => addDate(date, unit, -amount);
+
+export const getToday = () => toYMDFormat(dayjs());
+/** As the record form's date field holds it. */
+export const getTodayDate = () => dayjs().format(MONTH_FIRST);
+
+/** Lists of them run backwards from today: `start` is the later date, `end` the earlier one. */
+type Interval = { start: string; end: string; displayText: string };
+
+/** Sunday to Saturday. */
+function weekOf(date: ConfigType): Interval {
+  const [end, start] = [dayjs(date).startOf('week'), dayjs(date).endOf('week')];
+  const displayText = `${toDayMonthFormat(end)} - ${toDayFormat(start)}`;
+  return { start: toYMDFormat(start), end: toYMDFormat(end), displayText };
+}
+
+const getWeekIntervals = () => Array.from({ length: 52 }, (_, back) => weekOf(subtractDate(dayjs(), 'week', back)));
+
+/** A month back from today, and so on for a year. Each `end` is the `start` of the next older one, and belongs to that. */
 export function getMonthIntervals() {
-  const yearAgo = dayjs().subtract(1, 'year');
-  const intervals: { start: string; end: string; displayText: string }[] = [];
+  const yearAgo = subtractDate(dayjs(), 'year');
+  const intervals: Interval[] = [];
   for (let start = dayjs(); !start.isBefore(yearAgo, 'day'); ) {
     // A day that the earlier month lacks runs over into the month after it.
-    const end = start.date(1).subtract(1, 'month').date(start.date());
-    const displayText = `${end.format('MMMM')} - ${start.format('MMMM, YYYY')}`;
+    const end = subtractDate(start.date(1), 'month').date(start.date());
+    const displayText = `${toMonthFormat(end)} - ${toMonthYearFormat(start)}`;
     intervals.push({ start: toYMDFormat(start), end: toYMDFormat(end), displayText });
     start = end;
   }
   return intervals;
 }
 
-export function monthIntervalOf(date: string) {
-  const intervals = getMonthIntervals();
-  const found = intervals.findIndex(({ end }) => end < date);
+const WITH_END = 0;
+const WITHOUT_END = 1;
+
+/** The interval that holds a date, or the nearest one for a date outside them all. */
+function checkInIntervalsRange(intervals: Interval[], date: string, rule: typeof WITH_END | typeof WITHOUT_END) {
+  const found = intervals.findIndex(({ end }) => (rule === WITH_END ? end <= date : end < date));
   const index = found < 0 ? intervals.length - 1 : found;
   return { index, interval: intervals[index] };
 }
 
-/** How many steps before today's window a date lies, and how many there are. Weeks begin on Sunday. */
+export const monthIntervalOf = (date: string) => checkInIntervalsRange(getMonthIntervals(), date, WITHOUT_END);
+
+/** How many steps before today's window a date lies, and how many there are. */
 const steps: Record<CalendarView, (date: string) => [back: number, most: number]> = {
   Day: (date) => [dayjs().startOf('day').diff(date, 'day'), 365],
-  Week: (date) => [dayjs().startOf('week').diff(dayjs(date).startOf('week'), 'week'), 51],
+  Week: (date) => [checkInIntervalsRange(getWeekIntervals(), date, WITH_END).index, 51],
   Month: (date) => [monthIntervalOf(date).index, 12],
   Year: () => [0, 0],
 };
@@ -50,11 +81,9 @@ export function getLimits(view: CalendarView, date: string) {
 
 /** The window's days in words; English in both languages. */
 export function getFormattedText(view: CalendarView, date: string) {
-  const day = dayjs(date);
   if (view === 'Month') return monthIntervalOf(date).interval?.displayText ?? '';
-  if (view === 'Year') return `${dayjs().year() - 1} - ${day.year()}`;
-  if (view === 'Day') return day.format('DD MMMM, YYYY');
-  return `${day.startOf('week').format('D MMMM')} - ${day.endOf('week').format('DD MMMM, YYYY')}`;
+  if (view === 'Year') return `${toYearFormat(subtractDate(dayjs(), 'year'))} - ${toYearFormat(date)}`;
+  return view === 'Day' ? toDayFormat(date) : weekOf(date).displayText;
 }
 
 export type Direction = 'prev' | 'next';
@@ -62,6 +91,6 @@ export type Direction = 'prev' | 'next';
 /** Readings are shown for a year: beyond it the way leads to today. */
 export function stepFrom(date: string, view: CalendarView, direction: Direction) {
   const unit = view === 'Week' ? 'week' : view === 'Month' ? 'month' : 'day';
-  const next = dayjs(date).add(direction === 'next' ? 1 : -1, unit);
+  const next = direction === 'next' ? addDate(date, unit) : subtractDate(date, unit);
   return dayjs().startOf('day').diff(next, 'day') > 365 ? getToday() : toYMDFormat(next);
 }

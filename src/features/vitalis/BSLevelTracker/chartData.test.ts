@@ -1,5 +1,11 @@
 import type { BloodSugarReading } from '../../../services/requests/bloodSugar';
-import { barsOf, getScatterChartGraphData, getYAxisLabels } from './chartData';
+import {
+  getChartAxisProps,
+  getChartDataForMonthView,
+  getChartDataForWeekView,
+  getChartDataForYearView,
+  getScatterChartGraphData,
+} from './chartData';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2024-01-05T09:30:00') }));
 afterEach(() => jest.useRealTimers());
@@ -24,7 +30,7 @@ test.each([
     ['0.0', '3.0', '6.0', '9.0', '12.0'],
   ],
 ])('levels up to %j reach %j', (levels, labels) => {
-  expect(getYAxisLabels(levels).map((level) => level.toFixed(1))).toEqual(labels);
+  expect(getChartAxisProps(levels).yAxisLabelTexts).toEqual(labels);
 });
 
 test('readings stand at quarters of an hour, where the later one shows', () => {
@@ -44,7 +50,7 @@ test.each([
   [false, 'Sun', 'Sunday, 31 Dec 2023', '01:00 PM, Before Lunch'],
   [true, 'রবি', 'রবিবার, 31 ডিসে 2023', '01:00 PM, দুপুরের খাবারের আগে'],
 ])('a day in its week; in Bangla: %s', (isBangla, label, title, row) => {
-  const [bar] = barsOf.Week(days, isBangla);
+  const [bar] = getChartDataForWeekView(days, isBangla);
   expect(bar).toMatchObject({ label, title, low: null, rows: [{ label: row, value: '5.6', hasNote: true }] });
   expect(bar?.rows[0]?.opens).toEqual({ view: 'Day', date: '2023-12-31', drilled: { id: '01:00 PM' } });
 });
@@ -61,14 +67,14 @@ test('a week in its month opens today and the days before', () => {
       { date: '06/01/2024', ...none },
     ],
   };
-  const [bar] = barsOf.Month([week], false);
+  const [bar] = getChartDataForMonthView([week], false);
   expect(bar).toMatchObject({ title: 'Week 3, 31 Dec - 06 Jan 2024', from: '2023-12-31', to: '2024-01-06' });
   expect(bar?.rows.map(({ label, value, isEnabled }) => [label, value, isEnabled])).toEqual([
     ['Thursday', ' - ', true],
     ['Friday', '5 - 7.2', true],
     ['Saturday', ' - ', false],
   ]);
-  expect(barsOf.Month([week], true)[0]?.label).toBe('সপ্তাহ 3');
+  expect(getChartDataForMonthView([week], true)[0]?.label).toBe('সপ্তাহ 3');
 });
 
 test('a month in its year opens the month back from today that holds the week', () => {
@@ -82,8 +88,8 @@ test('a month in its year opens the month back from today that holds the week', 
       { week: 'Week 2', date: '06/12/2023', ...range },
     ],
   };
-  const [bar] = barsOf.Year([month], false);
+  const [bar] = getChartDataForYearView([month], false);
   expect(bar).toMatchObject({ label: 'D', title: 'December, 2023', low: 5, high: 12, to: '2023-12-31' });
   expect(bar?.rows.map(({ opens }) => opens.date)).toEqual(['2023-12-05', '2024-01-05']);
-  expect(barsOf.Year([month], true)[0]?.label).toBe('ডি');
+  expect(getChartDataForYearView([month], true)[0]?.label).toBe('ডি');
 });

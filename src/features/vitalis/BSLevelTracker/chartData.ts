@@ -48,8 +48,10 @@ const rowsOf = <Row>({ records, data }: { records?: Row[]; data?: Row[] }) => re
 /** Servers send 0 for a day without readings, too. */
 const range = (low: Level, high: Level) => `${low || ''} - ${high || ''}`;
 
+const joined = (separator: string, ...parts: (string | false)[]) => parts.filter(Boolean).join(separator);
+
 export const timingOf = (reading: BloodSugarReading, isBangla: boolean) =>
-  `${reading.recordedTime}, ${isBangla ? reading.takeMedicationTimeInBd : reading.takeMedicationTime}`;
+  joined(', ', reading.recordedTime, (isBangla && reading.takeMedicationTimeInBd) || reading.takeMedicationTime);
 
 /** Dates and weeks as the user's language writes them. */
 const written = (isBangla: boolean) => ({
@@ -61,77 +63,83 @@ const written = (isBangla: boolean) => ({
 const common = ({ date, note }: Listed) => ({
   key: date,
   hasNote: !!note,
-  isEnabled: !dayOf(date, DAY_FIRST)?.isAfter(dayjs()),
+  isEnabled: dayOf(date, DAY_FIRST)?.isAfter(dayjs()) === false,
 });
 
-/** The bars of each view, with the table that a press on one opens. */
-export const barsOf = {
-  Week: (days: BloodSugarDaySummary[], isBangla: boolean): Bar[] =>
-    days.map((entry) => ({
-      label: isBangla ? inBangla(entry.summary.day, 'ddd', 'ddd') : entry.summary.day,
-      title: written(isBangla).date(entry.date, 'dddd, DD MMM YYYY'),
-      low: entry.summary.bloodSugarLevelMin,
-      high: entry.summary.bloodSugarLevelMax,
-      from: ymdOf(entry.date),
-      to: ymdOf(entry.date),
-      rows: rowsOf(entry).map((reading) => ({
-        key: `${reading.id}`,
-        label: timingOf(reading, isBangla),
-        value: `${reading.bloodSugarLevel}`,
-        hasNote: !!reading.note,
-        isEnabled: true,
-        opens: { view: 'Day', date: ymdOf(entry.date), drilled: { id: reading.id } },
-      })),
+// The bars of each view, with the table that a press on one opens.
+
+export const getChartDataForWeekView = (days: BloodSugarDaySummary[], isBangla: boolean): Bar[] =>
+  days.map((entry) => ({
+    label: isBangla ? inBangla(entry.summary.day, 'ddd', 'ddd') : entry.summary.day,
+    title: written(isBangla).date(entry.date, 'dddd, DD MMM YYYY'),
+    low: entry.summary.bloodSugarLevelMin,
+    high: entry.summary.bloodSugarLevelMax,
+    from: ymdOf(entry.date),
+    to: ymdOf(entry.date),
+    rows: rowsOf(entry).map((reading) => ({
+      key: `${reading.id}`,
+      label: timingOf(reading, isBangla),
+      value: `${reading.bloodSugarLevel}`,
+      hasNote: !!reading.note,
+      isEnabled: !!ymdOf(entry.date),
+      opens: { view: 'Day', date: ymdOf(entry.date), drilled: { id: reading.id } },
     })),
+  }));
 
-  Month(weeks: BloodSugarWeekSummary[], isBangla: boolean): Bar[] {
-    const { date, week } = written(isBangla);
-    return weeks.map((entry) => {
-      const { weekStartDate, weekEndDate, bloodSugarLevelMin, bloodSugarLevelMax } = entry.monthlySummary;
-      return {
-        label: week(entry.weekNo),
-        title: `${week(entry.weekNo)}, ${date(weekStartDate, 'DD MMM')} - ${date(weekEndDate, 'DD MMM YYYY')}`,
-        low: bloodSugarLevelMin,
-        high: bloodSugarLevelMax,
-        from: ymdOf(weekStartDate),
-        to: ymdOf(weekEndDate),
-        rows: rowsOf(entry).map((row) => ({
-          ...common(row),
-          label: date(row.date, 'dddd'),
-          value: range(row.bloodSugarLevelMin, row.bloodSugarLevelMax),
-          opens: { view: 'Week', date: ymdOf(row.date), drilled: { date: ymdOf(row.date) } },
-        })),
-      };
-    });
-  },
+export function getChartDataForMonthView(weeks: BloodSugarWeekSummary[], isBangla: boolean): Bar[] {
+  const { date, week } = written(isBangla);
+  return weeks.map((entry) => {
+    const { weekStartDate, weekEndDate, bloodSugarLevelMin, bloodSugarLevelMax } = entry.monthlySummary;
+    return {
+      label: week(entry.weekNo),
+      title: joined(
+        ', ',
+        week(entry.weekNo),
+        joined(' - ', date(weekStartDate, 'DD MMM'), date(weekEndDate, 'DD MMM YYYY')),
+      ),
+      low: bloodSugarLevelMin,
+      high: bloodSugarLevelMax,
+      from: ymdOf(weekStartDate),
+      to: ymdOf(weekEndDate),
+      rows: rowsOf(entry).map((row) => ({
+        ...common(row),
+        label: date(row.date, 'dddd'),
+        value: range(row.bloodSugarLevelMin, row.bloodSugarLevelMax),
+        opens: { view: 'Week', date: ymdOf(row.date), drilled: { date: ymdOf(row.date) } },
+      })),
+    };
+  });
+}
 
-  Year(months: BloodSugarMonthSummary[], isBangla: boolean): Bar[] {
-    const { date, week } = written(isBangla);
-    return months.map((entry) => {
-      const month = dayOf(entry.date, DAY_FIRST) ?? dayjs();
-      return {
-        label: isBangla ? inBangla(entry.month, 'MM', 'MMMM') : entry.month.slice(0, 1),
-        title: date(entry.date, 'MMMM, YYYY'),
-        low: entry.summary.bloodSugarLevelRangeMin,
-        high: entry.summary.bloodSugarLevelRangeMax,
-        from: toYMDFormat(month.startOf('month')),
-        to: toYMDFormat(month.endOf('month')),
-        rows: rowsOf(entry).map((row) => ({
-          ...common(row),
-          label: week(row.week),
-          value: range(row.bloodSugarLevelRangeMin, row.bloodSugarLevelRangeMax),
-          opens: {
-            view: 'Month',
-            date: monthIntervalOf(ymdOf(row.date)).interval?.start ?? '',
-            drilled: { date: ymdOf(row.date) },
-          },
-        })),
-      };
-    });
-  },
-};
+export function getChartDataForYearView(months: BloodSugarMonthSummary[], isBangla: boolean): Bar[] {
+  const { date, week } = written(isBangla);
+  return months.map((entry) => {
+    const month = dayOf(entry.date, DAY_FIRST) ?? dayjs();
+    return {
+      label: isBangla ? inBangla(entry.month, 'MM', 'MMMM') : entry.month.slice(0, 1),
+      title: date(entry.date, 'MMMM, YYYY'),
+      low: entry.summary.bloodSugarLevelRangeMin,
+      high: entry.summary.bloodSugarLevelRangeMax,
+      from: toYMDFormat(month.startOf('month')),
+      to: toYMDFormat(month.endOf('month')),
+      rows: rowsOf(entry).map((row) => ({
+        ...common(row),
+        label: week(row.week),
+        value: range(row.bloodSugarLevelRangeMin, row.bloodSugarLevelRangeMax),
+        opens: {
+          view: 'Month',
+          date: monthIntervalOf(ymdOf(row.date)).interval?.start ?? '',
+          drilled: { date: ymdOf(row.date) },
+        },
+      })),
+    };
+  });
+}
 
-export const hasReadings = ({ low, high }: Bar) => low != null && high != null;
+export const hasReadings = ({ low, high }: Bar) => low != null && !!high;
+
+/** The levels between which a bar is drawn. A single level shows as a sliver of 5% of it. */
+export const spanOf = (low: number, high: number) => ({ bottom: low, top: low === high ? high * 1.05 : high });
 
 /** A day's axis goes on for an hour after midnight. */
 export const DAY_MINUTES = 25 * 60;
@@ -154,8 +162,12 @@ export function getScatterChartGraphData(readings: BloodSugarReading[]): Point[]
 
 const STEP = 3;
 
+export const getYAxisLabelsText = (start: number, highest: number, step: number) =>
+  Array.from({ length: Math.floor((highest - start) / step) + 2 }, (_, index) => (start + index * step).toFixed(1));
+
 /** The axis ends at the next multiple of three above the highest level. */
-export const getYAxisLabels = (levels: Level[]) => {
-  const highest = Math.max(0, ...levels.map((level) => level ?? 0));
-  return Array.from({ length: Math.floor(highest / STEP) + 2 }, (_, index) => index * STEP);
-};
+export function getChartAxisProps(levels: Level[]) {
+  const yAxisLabelTexts = getYAxisLabelsText(0, Math.max(0, ...levels.map((level) => level ?? 0)), STEP);
+  const noOfSections = yAxisLabelTexts.length - 1;
+  return { yAxisLabelTexts, noOfSections, maxValue: noOfSections * STEP };
+}

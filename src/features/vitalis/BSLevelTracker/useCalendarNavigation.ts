@@ -9,7 +9,8 @@ export function useCalendarNavigation(start = getToday()) {
     calendarOption,
     setCalendarOption,
     currentDate,
-    setCurrentDate,
+    /** An empty date means today. */
+    setCurrentDate: (date: string) => setCurrentDate(date || getToday()),
     textContent: getFormattedText(calendarOption, currentDate),
     navigateDates: (direction: Direction) => setCurrentDate(stepFrom(currentDate, calendarOption, direction)),
   };

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
 import { DAY_FIRST } from '../../../base/dates';
+import { listen } from '../../../base/events';
 import { getBloodSugarData } from '../../../services/requests/bloodSugar';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLoad } from '../../../state/useLoad';
@@ -9,15 +11,22 @@ import { isFamilyMember, type TrackedPerson } from './person';
 /** How servers write a day of the tracker. */
 export const sentDate = (date: string) => dayjs(date).format(DAY_FIRST);
 
-/** A person's readings in a window. There are no entries until those of this very window have come. */
+/** A person's readings in a window. Each load starts without entries, so a failed one shows no outdated reading. */
 export function useReadings(person: TrackedPerson, view: CalendarView, date: string) {
   const uuid = useAuth().profile?.uuid;
   const period = calendarOptions.find(({ label }) => label === view)?.value;
-  const key = uuid && [uuid, person.id, isFamilyMember(person), view, date].join();
-  const { data, ...rest } = useLoad(key, async () => {
+  const [reloads, setReloads] = useState(0);
+  const key = uuid && [uuid, person.id, isFamilyMember(person), view, date, reloads].join();
+  const { data, hasFailed } = useLoad(key, async () => {
     const answer = await getBloodSugarData(uuid ?? '', period, sentDate(date), person.id, isFamilyMember(person));
     return { ...answer.data, key };
   });
-  const isThere = !!data && data.key === key;
-  return { ...rest, entries: isThere ? (data.data ?? []) : undefined, hasEarlier: !!data?.isPastRecordPresent };
+  useEffect(() => listen('refreshBloodSugarReadings', () => setReloads((count) => count + 1)), []);
+
+  return {
+    entries: data && data.key === key && !hasFailed ? data.data : undefined,
+    hasEarlier: !!data?.isPastRecordPresent,
+    hasFailed,
+    reload: () => setReloads((count) => count + 1),
+  };
 }

@@ -9,7 +9,7 @@ export function useTrackerSummary() {
   /** After every change. When it fails, the change holds all the same. */
   async function refresh() {
     const answer = await getBloodSugarDataById(profile?.id).catch(() => undefined);
-    if (answer?.data) setProfile({ ...profile, bloodSugarTracker: answer.data });
+    if (answer?.data) setProfile((current) => current && { ...current, bloodSugarTracker: answer.data });
   }
   /** The tracker will open on this person from now on. */
   const noteVisit = (person: TrackedPerson) =>

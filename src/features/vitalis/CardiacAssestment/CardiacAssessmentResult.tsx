@@ -37,7 +37,8 @@ const risksInBangla = { Low: 'কম', Moderate: 'মাঝারি', High: '�
 export default function CardiacAssessmentResult({ route }: Props): React.JSX.Element {
   const { translate, language } = useLocalization();
   const { profile } = useAuth();
-  const { myself = false, risk_calculation, prevRoute } = useResultParams('CardiacAssessmentResult', route.params);
+  const result = useResultParams('CardiacAssessmentResult', route.params);
+  const { myself = false, risk_calculation, prevRoute } = result;
   const [mode, setMode] = useState<ConsultationOption['key']>();
   usePushMessage(route.params && profile?.uuid);
 
@@ -59,7 +60,7 @@ export default function CardiacAssessmentResult({ route }: Props): React.JSX.Ele
     goOn();
   }
 
-  const { firstName, lastName, relationship, id } = route.params ?? {};
+  const { firstName, lastName, relationship, id } = result;
   const person = { firstName, lastName, relationship, id, prevRoute, risk_calculation, myself };
   const hide = () => setMode(undefined);
   function consult({ key }: ConsultationOption) {

@@ -1,14 +1,13 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { saveCardiacAssessment } from '../../../services/requests/assessments';
-import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
-import { useOneAtATime } from '../../../state/useOneAtATime';
 import { useTimeout } from '../../../state/useTimeout';
 import { type SavedToProfileMessage, showSavedToProfile } from '../Assessments/getToastMessages';
 import { JourneyPage } from '../Assessments/JourneyPage';
-import type { JourneyParams } from '../Assessments/selectedProfile';
+import { canBeAssessed, type JourneyParams } from '../Assessments/selectedProfile';
+import { useSaveAnswers } from '../Assessments/useSaveAnswers';
 import CardiacAssessmentSelectMember from './CardiacAssessmentSelectMember';
 import { CardiacStep } from './components/CardiacStep';
 import {
@@ -25,13 +24,13 @@ type Props = StaticScreenProps<JourneyParams | undefined>;
 /** The questions for one person; without one it asks for whom they are. */
 export default function CardiacJourney({ route }: Props): React.JSX.Element {
   const person = route.params?.selectedProfile;
-  if (!person) return <CardiacAssessmentSelectMember route={route} />;
+  if (!canBeAssessed(person)) return <CardiacAssessmentSelectMember route={route} />;
   return <Journey key={`${person.relationship} ${person.id}`} {...route.params} />;
 }
 
 function Journey(params: JourneyParams) {
   const { translate, language } = useLocalization();
-  const finish = useFinish(params);
+  const { save, leaveStep } = useSaveAnswers();
   const [answers, setAnswers] = useState<CardiacAnswers>({});
   const [position, setPosition] = useState(0);
   const [ticks, setTicks] = useState({ dob: false, gender: false });
@@ -43,6 +42,15 @@ function Journey(params: JourneyParams) {
   if (!step) return null;
   const { key, headerTitle, current, final, prev, next, nextIfSkipped } = step;
 
+  function finish(given: CardiacAnswers) {
+    const result = getCalculatedRisk(given, translate);
+    if (!result) return;
+    const record = recordOf(given, result, member.myself ? undefined : member.associateId);
+    save(
+      (uuid) => saveCardiacAssessment(uuid, record).then(({ status, data }) => status === 200 && data),
+      () => open('CardiacAssessmentResult', resultParams(params, result)),
+    );
+  }
   function goOn(answer: CardiacAnswers, to = next) {
     const updated = { ...answers, ...answer };
     setAnswers(updated);
@@ -56,6 +64,7 @@ function Journey(params: JourneyParams) {
       current={current}
       final={final}
       onBack={prev === undefined ? undefined : () => setPosition(prev)}
+      onLeaveStep={leaveStep}
       quitTo="Vitalis"
     >
       <CardiacStep
@@ -72,20 +81,4 @@ function Journey(params: JourneyParams) {
       />
     </JourneyPage>
   );
-}
-
-/** Computes the risk, saves it and shows it. When it could not be saved, the last question stays and can be answered again. */
-function useFinish(params: JourneyParams) {
-  const { translate } = useLocalization();
-  const { profile } = useAuth();
-  const oneAtATime = useOneAtATime();
-  return (answers: CardiacAnswers) =>
-    void oneAtATime(async () => {
-      const result = getCalculatedRisk(answers, translate);
-      if (!result || !profile?.uuid) return;
-      const { associateId, myself } = getTransformedData(params.selectedProfile);
-      const record = recordOf(answers, result, myself ? undefined : associateId);
-      const { status, data } = await saveCardiacAssessment(profile.uuid, record);
-      if (status === 200 && data) open('CardiacAssessmentResult', resultParams(params, result));
-    }).catch(() => console.log('CARDIAC SAVE ERROR'));
 }

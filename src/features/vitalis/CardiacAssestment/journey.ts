@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { dayOf, monthFirstToDayFirst } from '../../../base/dates';
 import type { CardiacAssessmentRecord } from '../../../services/requests/assessments';
+import type { AnswerOption } from '../Assessments/AssessmentOptions';
 import type { PersonAnswers } from '../Assessments/PersonStep';
 import { isMyself, type JourneyParams, type SelectedProfile } from '../Assessments/selectedProfile';
 import type { Translate } from './cardiacResults';
@@ -30,6 +31,11 @@ export type CardiacAnswers = PersonAnswers & {
   isDiabetes?: string;
   isSmoke?: string;
 };
+
+export const yesNoOptions = (translate: Translate): AnswerOption[] => [
+  { value: 'Yes', option: translate('cardiacassessment', 'diabetes_option_yes') },
+  { value: 'No', option: translate('cardiacassessment', 'diabetes_option_no') },
+];
 
 export type CardiacJourneyStep = {
   key: keyof CardiacAnswers;

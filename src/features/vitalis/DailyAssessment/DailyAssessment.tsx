@@ -6,14 +6,14 @@ import { saveDailyAssessment } from '../../../services/requests/assessments';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack } from '../../../state/navigation';
-import { signedInUuid } from '../../../state/session';
 import { useBackKey } from '../../../state/useBackKey';
 import { useGivenName } from '../../../state/useGivenName';
-import { useOneAtATime } from '../../../state/useOneAtATime';
 import { FreshStep } from '../../../ui/Appear/FreshStep';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderWithPageReference } from '../../../ui/HeaderWithPageReference/HeaderWithPageReference';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { noteGoodResult } from '../Assessments/noteGoodResult';
+import { useSaveAnswers } from '../Assessments/useSaveAnswers';
 import { AssessmentOptions } from './components/AssessmentOptions';
 import { CustomSplashLeadGen } from './components/CustomSplashLeadGen';
 import {
@@ -38,7 +38,7 @@ export default function DailyAssessment({ route: { params } }: Props) {
   const { translate } = useLocalization();
   const { profile } = useAuth();
   const givenName = useGivenName();
-  const oneAtATime = useOneAtATime();
+  const { save, leaveStep } = useSaveAnswers(refreshHome);
   const name = profile?.firstName || givenName;
   const sets = { good: getGoodQuestionsSet(translate, name), restless: getRestlessQuestionsSet(translate, name) };
   const [progress, setProgress] = useState(() => setSavedAnswersLocally(params?.savedAnswers, sets));
@@ -49,11 +49,10 @@ export default function DailyAssessment({ route: { params } }: Props) {
 
   /** Sends the answers; after a failure the same tap sends them again. */
   const saveDailyAssessmentData = (given: typeof progress, isCompleted: boolean, whenSaved: () => void) =>
-    void oneAtATime(async () => {
-      const uuid = profile?.uuid || (await signedInUuid());
-      const { status } = await saveDailyAssessment(recordOf(given, sets, uuid, isCompleted));
-      if (status === 200) whenSaved();
-    }).catch(() => console.log('The daily assessment was not saved.'));
+    save(
+      async (uuid) => (await saveDailyAssessment(recordOf(given, sets, uuid, isCompleted))).status === 200,
+      whenSaved,
+    );
 
   function take({ progress: given, outcome: reached }: Step) {
     setProgress(given);
@@ -65,6 +64,7 @@ export default function DailyAssessment({ route: { params } }: Props) {
   }
   function back() {
     if (outcome) return goHome();
+    leaveStep();
     const before = onPressBackArrow(progress, sets);
     if (before) setProgress(before);
     else goBack();
@@ -109,6 +109,7 @@ export default function DailyAssessment({ route: { params } }: Props) {
           onSkip={() => take(onSkip(progress, sets))}
         />
       </FreshStep>
+      <ToastPopup />
       <ExitAlert
         isVisible={isLeaving}
         modalHeight="auto"

@@ -31,11 +31,12 @@ type Props = StaticScreenProps<DiabetesResultParams | undefined>;
 /** The score among the risk bands, what it means, and the next step. */
 export default function AssesmentResult({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
-  const { score, myself = false, prevRoute, tabName } = useResultParams('AssesmentResult', route.params);
+  const result = useResultParams('AssesmentResult', route.params);
+  const { score, myself = false, prevRoute, tabName } = result;
   const [isQuitting, setIsQuitting] = useState(false);
   const stay = () => setIsQuitting(false);
   const risk = score === undefined ? undefined : riskOf(score);
-  const { firstName, lastName, relationship, id } = route.params ?? {};
+  const { firstName, lastName, relationship, id } = result;
   const noteIfGood = () => risk === 'LOW' && noteGoodResult();
 
   function goHome() {

@@ -1,21 +1,17 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { monthFirstToDayFirst } from '../../../base/dates';
-import { emit } from '../../../base/events';
 import { saveAssesment } from '../../../services/requests/assessments';
-import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { ChoiceStep } from '../Assessments/ChoiceStep';
-import { DateOfBirthStep } from '../Assessments/DateOfBirthStep';
+import { AssessmentOptions } from '../Assessments/AssessmentOptions';
 import { getToastMessages, type SavedToProfileMessage, showSavedToProfile } from '../Assessments/getToastMessages';
 import { JourneyPage } from '../Assessments/JourneyPage';
-import { dateOfBirthSchema } from './answerRules';
-import { WaistStep } from './components/WaistStep';
+import { useSaveAnswers } from '../Assessments/useSaveAnswers';
+import { AssesmentDOB } from './components/AssesmentDOB';
+import { AssesmentMeasurement } from './components/AssesmentMeasurement';
 import { diabetesQuestions } from './questions';
 import SelectMember from './SelectMember';
-import { agePoints, type DiabetesAnswer, type DiabetesAnswers, recordOf, scoreOf, waistPoints } from './score';
+import { type DiabetesAnswer, type DiabetesAnswers, recordOf, scoreOf } from './score';
 
 export type DiabetesTestParams = {
   /** "DD/MM/YYYY" */
@@ -40,9 +36,9 @@ export default function FamilyMemeberAssessment({ route }: Props): React.JSX.Ele
 }
 
 function Test(params: DiabetesTestParams) {
-  const { dateOfBirth, membership, associateId, myself = false } = params;
+  const { dateOfBirth, membership, associateId, myself = false, selectedProfile, prevRoute, tabName } = params;
   const { translate, language } = useLocalization();
-  const submit = useSubmit(params);
+  const { save, leaveStep } = useSaveAnswers();
   const [position, setPosition] = useState(0);
   const [answers, setAnswers] = useState<DiabetesAnswers>({});
   /** The answer also goes into the profile; each question asks anew. */
@@ -64,18 +60,20 @@ function Test(params: DiabetesTestParams) {
     setPosition(next);
     setIsChecked(false);
   }
-  function onNext({ value, point }: DiabetesAnswer, message?: SavedToProfileMessage) {
+  function resultSave(given: DiabetesAnswers) {
+    const { firstName, lastName, relationship, id } = selectedProfile ?? {};
+    const person = { firstName, lastName, relationship, id };
+    save(
+      async (uuid) => (await saveAssesment(recordOf(given, associateId), uuid)).data,
+      () => open('AssesmentResult', { score: scoreOf(given), myself, prevRoute, tabName, ...person }),
+    );
+  }
+  function onNext({ option, point }: DiabetesAnswer, message?: SavedToProfileMessage) {
     if (message) showSavedToProfile(message, language);
-    const given = { ...answers, [key]: { value, point } };
+    const given = { ...answers, [key]: { option, point } };
     setAnswers(given);
     if (position < questions.length - 1) show(position + 1);
-    else submit(given);
-  }
-  function answerBirth(date: string, isSaved: boolean) {
-    const { msgInBd, ...message } = getToastMessages(myself).DOB_TOAST_MESSAGE;
-    const told = { ...message, msgInBd: { ...msgInBd, string2: ' সেভ হয়েছে।' } };
-    if (isSaved) emit('refreshProfile');
-    onNext({ value: monthFirstToDayFirst(date), point: agePoints(date) }, isSaved ? told : undefined);
+    else resultSave(given);
   }
   return (
     <JourneyPage
@@ -84,42 +82,28 @@ function Test(params: DiabetesTestParams) {
       current={position + 1}
       final={questions.length}
       onBack={position ? () => show(position - 1) : undefined}
+      onLeaveStep={leaveStep}
       quitTo="Home"
     >
       {data ? (
-        <ChoiceStep
-          options={data}
+        <AssessmentOptions
+          optionsList={data.map((answer) => ({ option: answer.value, value: answer.option, answer }))}
           gender={key === 'gender' ? saving : undefined}
-          onChoose={(option, isSaved) =>
-            onNext(option, isSaved ? getToastMessages(myself).GENDER_TOAST_MESSAGE : undefined)
+          onChoose={({ answer }, isSaved) =>
+            onNext(answer, isSaved ? getToastMessages(myself).GENDER_TOAST_MESSAGE : undefined)
           }
         />
       ) : key === 'dateOfBirth' ? (
-        <DateOfBirthStep
+        <AssesmentDOB
           {...saving}
-          canSave={!myself || membership?.toLowerCase() === 'basic'}
-          dateOfBirth={answers.dateOfBirth?.value ?? dateOfBirth}
+          membership={membership}
+          dateOfBirth={answers.dateOfBirth?.option ?? dateOfBirth}
           actualDateOfBirth={dateOfBirth}
-          problemOf={dateOfBirthSchema(translate)}
-          onNext={answerBirth}
+          onNext={onNext}
         />
       ) : (
-        <WaistStep onNext={(inches) => onNext({ value: inches, point: waistPoints(inches, answers) })} />
+        <AssesmentMeasurement gender={answers.gender?.option} born={answers.placeOfBirth?.option} onNext={onNext} />
       )}
     </JourneyPage>
   );
-}
-
-/** Saves the answers and shows the result. When they could not be saved, the last question stays and can be sent again. */
-function useSubmit({ associateId, selectedProfile, myself = false, prevRoute, tabName }: DiabetesTestParams) {
-  const { profile } = useAuth();
-  const oneAtATime = useOneAtATime();
-  const { firstName, lastName, relationship, id } = selectedProfile ?? {};
-  return (answers: DiabetesAnswers) =>
-    void oneAtATime(async () => {
-      if (!profile?.uuid) return;
-      const { data } = await saveAssesment(recordOf(answers, associateId), profile.uuid);
-      const person = { firstName, lastName, relationship, id };
-      if (data) open('AssesmentResult', { score: scoreOf(answers), myself, prevRoute, tabName, ...person });
-    }).catch(() => console.log('The diabetes assessment was not saved.'));
 }

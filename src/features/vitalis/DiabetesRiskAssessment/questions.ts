@@ -4,8 +4,8 @@ import type { TextKey } from '../../../translations';
 type Translate = ReturnType<typeof useLocalization>['translate'];
 type Text = TextKey<'diabetesriskassessment'>;
 
-/** `value` is recorded, in English whatever the language; `text` is shown. */
-export type DiabetesOption = { value: string; text: string; point: number };
+/** `option` is recorded, in English whatever the language; `value` is shown. */
+export type DiabetesOption = { option: string; value: string; point: number };
 export type DiabetesQuestion = {
   key: QuestionKey;
   question: string;
@@ -16,7 +16,7 @@ export type DiabetesQuestion = {
 /** Of a text for the user and one for a family member. */
 type Title = Text extends infer Full ? (Full extends `${infer Stem}_self` ? Stem : never) : never;
 
-type Row = [value: string, text: Text, point: number];
+type Row = [option: string, text: Text, point: number];
 
 const yesNo = (yes: number, no: number): Row[] => [
   ['Yes', 'option_yes', yes],
@@ -64,9 +64,9 @@ export const diabetesQuestions = (isMyself: boolean, translate: Translate) =>
     return {
       key,
       question: translate('diabetesriskassessment', `${title}_${isMyself ? 'self' : 'family'}`),
-      data: options?.map(([value, text, point]) => ({
-        value,
-        text: translate('diabetesriskassessment', text),
+      data: options?.map(([option, text, point]) => ({
+        option,
+        value: translate('diabetesriskassessment', text),
         point,
       })),
     };

@@ -2,9 +2,11 @@ import dayjs from 'dayjs';
 import { DAY_FIRST, MONTH_FIRST } from '../../../base/dates';
 import { lookup } from '../../../state/LocalizationProvider';
 import { bd } from '../../../translations/bd';
+import { getPoints as agePoints } from './age';
 import { dateOfBirthSchema, waistMeasurementSchema } from './answerRules';
 import { diabetesQuestions, type QuestionKey } from './questions';
-import { agePoints, type DiabetesAnswers, recordOf, riskOf, waistPoints } from './score';
+import { type DiabetesAnswers, recordOf, riskOf } from './score';
+import { getPoints as waistPoints } from './waist';
 
 // Bangla throughout: neither the points nor what is recorded may depend on the texts.
 const translate = ((namespace: string, key: string) =>
@@ -34,8 +36,7 @@ test.each([
   ['Other', 'Male', { 37: 0, 40.15: 0, 40.16: 4, '43.30': 4, 43.31: 7 }],
   ['Other', 'Female', { 34.64: 0, 34.65: 4, 39.37: 4, 39.38: 7 }],
 ])('waists of people born in %s, %s', (placeOfBirth, gender, points) => {
-  const answers = { gender: { value: gender, point: 0 }, placeOfBirth: { value: placeOfBirth, point: 0 } };
-  const given = Object.keys(points).map((inches) => [inches, waistPoints(inches, answers)]);
+  const given = Object.keys(points).map((inches) => [inches, waistPoints(inches, gender, placeOfBirth)]);
   expect(Object.fromEntries(given)).toEqual(points);
 });
 
@@ -43,12 +44,18 @@ test.each([
 function answersOf(choices: number[], age: number, inches: string) {
   const born = bornYearsAgo(age);
   const answers: DiabetesAnswers = {
-    dateOfBirth: { value: born.format(DAY_FIRST), point: agePoints(born.format(MONTH_FIRST)) },
+    dateOfBirth: { option: born.format(DAY_FIRST), point: agePoints(born.format(MONTH_FIRST)) },
   };
   questions.slice(1, 9).forEach(({ key, data }, index) => {
     answers[key] = data?.[choices[index] ?? 0];
   });
-  return { ...answers, waistMeasurement: { value: inches, point: waistPoints(inches, answers) } };
+  return {
+    ...answers,
+    waistMeasurement: {
+      option: inches,
+      point: waistPoints(inches, answers.gender?.option, answers.placeOfBirth?.option),
+    },
+  };
 }
 
 test.each([

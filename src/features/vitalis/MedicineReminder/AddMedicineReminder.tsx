@@ -12,6 +12,7 @@ import { InputDatePicker } from '../../../ui/InputDatePicker/InputDatePicker';
 import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { useInsets } from '../../../ui/useInsets';
+import { NoReminderNotice } from './components/NoReminderNotice';
 import { ReminderTimes } from './components/ReminderTimes';
 import { dateError } from './medicineDates';
 
@@ -32,6 +33,7 @@ export default function AddMedicineReminder() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}
       >
+        <NoReminderNotice />
         <Input label="Medicine Name" />
         <InputDatePicker
           label="Medicine Start Date"

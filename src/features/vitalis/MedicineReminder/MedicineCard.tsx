@@ -9,6 +9,7 @@ import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { cardSurface } from '../../../ui/cardStyle';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { NoReminderNotice } from './components/NoReminderNotice';
 
 /** What a medicine will look like in the list: an example, as none is kept yet. */
 export default function MedicineCard() {
@@ -16,6 +17,7 @@ export default function MedicineCard() {
     <View style={styles.page}>
       <HeaderInnerPage title="Medicine Reminder" showCloseButton={false} onPressBack={goBack} />
       <ScrollView contentContainerStyle={styles.cards}>
+        <NoReminderNotice />
         <View style={styles.card}>
           <View style={styles.row}>
             <Image source={require('./pictures/MedicineRoundedIcon.svg')} style={styles.picture} />

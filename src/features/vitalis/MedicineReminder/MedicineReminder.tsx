@@ -3,8 +3,8 @@ import { COLORS } from '../../../base/palette';
 import { open, returnTo } from '../../../state/navigation';
 import { useBackKey } from '../../../state/useBackKey';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { NoData } from '../../../ui/NoData/NoData';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { MedicineListing } from './components/MedicineListing';
+import { NoReminderNotice } from './components/NoReminderNotice';
 
 const leave = () => returnTo('dashboard');
 
@@ -14,18 +14,13 @@ export default function MedicineReminder() {
   return (
     <View style={styles.page}>
       <HeaderInnerPage title="Medicine Reminder" showCloseButton={false} onPressBack={leave} />
-      <NoData
-        title="No medicine has been added"
-        subTitle="Add your medicines to get reminder time to time"
-        picture={require('./pictures/NoMedicineIcon.svg')}
-      >
-        <OrvantaButton text="Add Medicine" onPress={() => open('addMedicineReminder')} style={styles.add} />
-      </NoData>
+      <NoReminderNotice style={styles.notice} />
+      <MedicineListing onAdd={() => open('addMedicineReminder')} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
-  add: { alignSelf: 'center', marginTop: 24 },
+  notice: { margin: 16, marginBottom: 0 },
 });

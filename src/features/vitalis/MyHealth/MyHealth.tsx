@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { listen } from '../../../base/events';
@@ -6,10 +7,12 @@ import { getMyHealth } from '../../../services/requests/homeDashboard';
 import { getUserActivityClick } from '../../../services/requests/userActivity';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useAuth } from '../../../state/AuthProvider';
+import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack } from '../../../state/navigation';
+import { signedInUuid } from '../../../state/session';
 import { useFamilyMembers } from '../../../state/useFamilyMembers';
-import { useAnswer, useLoad } from '../../../state/useLoad';
+import { useAnswer } from '../../../state/useLoad';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
 import { Skeleton } from '../../../ui/Skeleton/Skeleton';
@@ -29,19 +32,20 @@ export default function MyHealth() {
   const { bottom } = useInsets();
   const uuid = profile?.uuid;
 
-  const health = useLoad(uuid, async () => (await getMyHealth(uuid ?? '')).data.healthInformation ?? []);
+  const isFocused = useIsFocused();
+  const setLoading = useSetLoading();
+  const health = useAnswer(
+    uuid ?? '',
+    async () => (await getMyHealth(uuid || (await signedInUuid()))).data.healthInformation ?? [],
+    (isOn) => setLoading(isOn && isFocused), // or the loader would cover the water tracker at every glass
+  );
   const water = useAnswer('today', waterCard);
   const refresh = useEffectEvent(() => {
     void health.reload();
     void water.reload();
   });
-  // Only the phone knows it. The servers' list would put the loader over the tracker, at every glass.
-  const refreshWater = useEffectEvent(() => void water.reload());
   useEffect(() => {
-    const stops = [
-      listen('refreshMyHealthList', () => refresh()),
-      listen('refreshWaterReminder', () => refreshWater()),
-    ];
+    const stops = [listen('refreshMyHealthList', () => refresh()), listen('refreshWaterReminder', () => refresh())];
     return () => stops.forEach((stop) => void stop());
   }, []);
 

@@ -30,7 +30,11 @@ const details: Partial<
   bmi(item, translate) {
     const { title, color } = getBMIResultData(item, translate);
     const { feet, inches } = convertFractionalFeet(item.bmiHeight ?? 0);
-    return { indicatorColor: color, result: title, ...body(item, `${feet}.${inches}`, '', translate) };
+    return {
+      indicatorColor: color,
+      result: title,
+      ...body(item, item.bmiHeight ? `${feet}.${inches}` : '', '', translate),
+    };
   },
   calorie: (item, translate) => ({
     indicatorColor: colors.BLUE,

@@ -1,7 +1,9 @@
 import { Rect } from 'react-native-svg';
 import { COLORS } from '../../../../base/palette';
-import { type Bar, hasReadings } from '../chartData';
+import { type Bar, hasReadings, spanOf } from '../chartData';
 import { Chart, type ChartProps } from './Chart';
+
+const LEAST_HEIGHT = 2;
 
 /** Each bar reaches from the lowest to the highest reading of its days. */
 export function BarChart({ data, ...chart }: ChartProps & { data: Bar[] }) {
@@ -20,17 +22,16 @@ export function BarChart({ data, ...chart }: ChartProps & { data: Bar[] }) {
       }))}
       draw={(x, y) =>
         filled.map(({ at, position, low, high }) => {
-          const [bottom, top] = [y(low ?? 0), y(high ?? 0)];
-          // A single reading shows as a dot.
-          const height = Math.max(across, bottom - top);
+          const { bottom, top } = spanOf(low ?? 0, high ?? 0);
+          const height = Math.max(LEAST_HEIGHT, y(bottom) - y(top));
           return (
             <Rect
               key={position}
               x={x(at) - across / 2}
-              y={(bottom + top - height) / 2}
+              y={y(bottom) - height}
               width={across}
               height={height}
-              rx={across / 2}
+              rx={Math.min(across, height) / 2}
               fill={COLORS.blue1}
             />
           );

@@ -4,7 +4,7 @@ import Svg, { Line } from 'react-native-svg';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily, fontSizes } from '../../../../base/theme';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { getYAxisLabels } from '../chartData';
+import { getChartAxisProps } from '../chartData';
 
 export type ChartProps = {
   title: string;
@@ -38,11 +38,11 @@ const MOST_GROWTH = 1.15; // of the labels with the system's text: their room is
 export function Chart({ title, selected, onSelect, emptyText, children, levels, ticks, targets, draw }: Props) {
   const { width } = useWindowDimensions();
   const plot = width - 2 * SIDE - AXIS;
-  const lines = getYAxisLabels(levels);
-  const top = lines.at(-1) ?? 1;
-  const height = Math.max(200, (lines.length - 1) * 20);
+  const { yAxisLabelTexts, noOfSections, maxValue } = getChartAxisProps(levels);
+  const height = Math.max(200, noOfSections * 20);
   const x = (at: number) => EDGE + at * (plot - EDGE);
-  const y = (level: number) => ROOM + height * (1 - level / top);
+  const y = (level: number) => ROOM + height * (1 - level / maxValue);
+  const lines = yAxisLabelTexts.map((label) => ({ label, top: y(Number(label)) }));
   const chosen = targets.find(({ position }) => position === selected);
 
   // Neighbours share the room between them.
@@ -59,15 +59,15 @@ export function Chart({ title, selected, onSelect, emptyText, children, levels, 
       <View style={styles.chart}>
         <FontedText text={title} style={[styles.text, styles.title]} />
         <View style={{ height: height + 2 * ROOM, marginLeft: AXIS }}>
-          {lines.map((level) => (
-            <View key={level} aria-hidden style={[styles.level, { top: y(level) - 10 }]}>
-              <FontedText text={level.toFixed(1)} maxFontSizeMultiplier={MOST_GROWTH} style={styles.text} />
+          {lines.map(({ label, top }) => (
+            <View key={label} aria-hidden style={[styles.level, { top: top - 10 }]}>
+              <FontedText text={label} maxFontSizeMultiplier={MOST_GROWTH} style={styles.text} />
             </View>
           ))}
           <View aria-hidden>
             <Svg width={plot} height={height + 2 * ROOM}>
-              {lines.map((level) => (
-                <Line key={level} x1={0} x2={plot} y1={y(level)} y2={y(level)} stroke={COLORS.gray} />
+              {lines.map(({ label, top }) => (
+                <Line key={label} x1={0} x2={plot} y1={top} y2={top} stroke={COLORS.gray} />
               ))}
               {draw(x, y)}
             </Svg>

@@ -8,7 +8,7 @@ import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
 import { MemberPicker } from '../../Assessments/MemberPicker';
 import { getNoBloodSugarRecordsStatus } from '../bloodSugarNavigation';
 import type { TrackerParams } from '../openTracker';
-import { isFamilyMember, type TrackedPerson } from '../person';
+import { asTracked, isFamilyMember, type TrackedPerson } from '../person';
 import { useTrackerSummary } from '../useTrackerSummary';
 
 type Props = Pick<ComponentProps<typeof MemberPicker>, 'title' | 'headerType' | 'onPressClose'> & {
@@ -29,19 +29,24 @@ export function ProfileChoice({ route, origin, ...picker }: Props) {
     open('BSLRecord', { ...origin, selectedProfile, isNewRecord, onQuitNavigation: route });
 
   const choose = (member: TrackedPerson) =>
-    oneAtATime(async () => {
+    oneAtATime(async (isStillOpen) => {
       const { data } = await getBloodSugarDataByUser(profile?.uuid, isFamilyMember(member), member.id);
-      if (data?.bloodSugar) {
+      if (!isStillOpen()) return;
+      if (data.bloodSugar) {
         await summary.noteVisit(member);
         await summary.refresh();
-        open('BSLTracking', { ...origin, selectedProfile: member });
+        if (isStillOpen()) open('BSLTracking', { ...origin, selectedProfile: member });
       } else if (getNoBloodSugarRecordsStatus(profile)) addRecord(member, false);
       else setUnmeasured(member);
     }).catch(() => console.log('It is not known whether this person has readings.'));
 
   return (
     <>
-      <MemberPicker {...picker} onMemberSelect={choose} onClickAddMember={() => open('BSLAddProfile', origin)} />
+      <MemberPicker
+        {...picker}
+        onMemberSelect={(member) => choose(asTracked(member))}
+        onClickAddMember={() => open('BSLAddProfile', origin)}
+      />
       <ExitAlert
         isVisible={!!unmeasured}
         titleText={translate('bloodsugarlevel', 'exit_modal_title')}

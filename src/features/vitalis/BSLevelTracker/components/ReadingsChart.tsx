@@ -2,7 +2,15 @@ import { useState } from 'react';
 import type { BloodSugarReading } from '../../../../services/requests/bloodSugar';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import type { CalendarView } from '../calendar';
-import { type BarRow, barsOf, type Drilled, getScatterChartGraphData, hasReadings } from '../chartData';
+import {
+  type BarRow,
+  type Drilled,
+  getChartDataForMonthView,
+  getChartDataForWeekView,
+  getChartDataForYearView,
+  getScatterChartGraphData,
+  hasReadings,
+} from '../chartData';
 import { BarChart } from './BarChart';
 import { DayViewToolTip } from './DayViewToolTip';
 import { ScatteredChart } from './ScatteredChart';
@@ -18,6 +26,7 @@ type Props = {
   onRemove: (reading: BloodSugarReading) => void;
 };
 
+const barsOf = { Week: getChartDataForWeekView, Month: getChartDataForMonthView, Year: getChartDataForYearView };
 const emptyTexts = { en: 'No records in this period', bd: 'এই সময়ের কোনও রেকর্ড নেই' };
 
 /** Points for a day, bars for more. A press on one opens its card. */
@@ -44,7 +53,7 @@ export function ReadingsChart({ view, entries, drilled, onOpen, onRemove }: Prop
   }
   const bars = barsOf[view]((entries ?? []) as never[], isBangla);
   const day = view === 'Year' ? '' : (drilled?.date ?? '');
-  const props = chart(bars.findIndex((bar) => hasReadings(bar) && bar.from <= day && day <= bar.to));
+  const props = chart(bars.findIndex((bar) => !!day && hasReadings(bar) && bar.from <= day && day <= bar.to));
   const bar = bars[props.selected];
   return (
     <BarChart {...props} data={bars}>

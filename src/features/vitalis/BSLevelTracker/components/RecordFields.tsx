@@ -2,7 +2,6 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Controller, useForm } from 'react-hook-form';
-import { MONTH_FIRST } from '../../../../base/dates';
 import { getFormDataList } from '../../../../services/requests/bloodSugar';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useLoad } from '../../../../state/useLoad';
@@ -13,6 +12,7 @@ import { InputDropdownModal } from '../../../../ui/InputDropdownModal/InputDropd
 import { ListState } from '../../../../ui/ListState/ListState';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { bslSchema, type RecordForm } from '../bslSchema';
+import { getTodayDate } from '../calendar';
 
 /** `recordTime` is written "hh:mm A". */
 type Props = { onSave: (values: RecordForm & { recordTime: string }) => void };
@@ -25,12 +25,12 @@ export function RecordFields({ onSave }: Props) {
     resolver: zodResolver(bslSchema(translate)),
     mode: 'onChange',
     shouldFocusError: false,
-    defaultValues: { recordDate: dayjs().format(MONTH_FIRST), bloodSugarLevel: '', note: '' },
+    defaultValues: { recordDate: getTodayDate(), bloodSugarLevel: '', note: '' },
   });
-  const timings = useLoad('timings', async () => (await getFormDataList()).data.data?.medication_timing ?? []);
+  const timings = useLoad('timings', async () => (await getFormDataList()).data.data.medication_timing);
   const options = (timings.data ?? []).map(({ value = 1, label, labelInBd }) => ({
     value,
-    label: language === 'bd' ? labelInBd : label,
+    label: (language === 'bd' && labelInBd) || label,
   }));
 
   return (

@@ -1,10 +1,10 @@
 import { useLocalization } from '../../../../state/LocalizationProvider';
-import { ChoiceStep } from '../../Assessments/ChoiceStep';
+import { AssessmentOptions } from '../../Assessments/AssessmentOptions';
 import type { SavedToProfileMessage } from '../../Assessments/getToastMessages';
 import { PersonStep, type Ticks } from '../../Assessments/PersonStep';
 import { dateOfBirthSchema } from '../answerRules';
-import type { AssessedMember, CardiacAnswers } from '../journey';
-import { MeasurementStep } from './MeasurementStep';
+import { type AssessedMember, type CardiacAnswers, yesNoOptions } from '../journey';
+import { BloodPressureLevel, CholesterolLevel } from './MeasurementStep';
 
 type Props = {
   /** The answer that is asked for. */
@@ -40,21 +40,13 @@ export function CardiacStep({ answerKey, answers, member, ticks, onTick, onNext,
         />
       );
     case 'cholesterolLevel':
+      return <CholesterolLevel onNext={(cholesterolLevel) => onNext({ cholesterolLevel })} onSkip={onSkip} />;
     case 'upperBloodPressure':
-      return (
-        <MeasurementStep
-          measurement={answerKey}
-          onNext={(digits) => onNext({ [answerKey]: digits })}
-          onSkip={answerKey === 'cholesterolLevel' ? onSkip : undefined}
-        />
-      );
+      return <BloodPressureLevel onNext={(upperBloodPressure) => onNext({ upperBloodPressure })} />;
     default:
       return (
-        <ChoiceStep
-          options={[
-            { value: 'Yes', text: translate('cardiacassessment', 'diabetes_option_yes') },
-            { value: 'No', text: translate('cardiacassessment', 'diabetes_option_no') },
-          ]}
+        <AssessmentOptions
+          optionsList={yesNoOptions(translate)}
           onChoose={({ value }) => onNext({ [answerKey]: value })}
         />
       );

@@ -16,12 +16,14 @@ const measurements = {
     label: 'cholesterol_field',
     link: 'cholesterol_link',
     help: 'cholesterol_modal_description',
+    isHelpOpenOnReturn: true,
   },
   upperBloodPressure: {
     rule: bloodPressureSchema,
     label: 'blood_pressure_field',
     link: 'blood_pressure_link',
     help: 'blood_pressure_modal_text',
+    isHelpOpenOnReturn: false,
   },
 } as const;
 
@@ -33,10 +35,18 @@ type Props = {
   onSkip?: () => void;
 };
 
+export const CholesterolLevel = (props: Pick<Props, 'onNext' | 'onSkip'>) => (
+  <MeasurementStep {...props} measurement="cholesterolLevel" />
+);
+
+export const BloodPressureLevel = (props: Pick<Props, 'onNext'>) => (
+  <MeasurementStep {...props} measurement="upperBloodPressure" />
+);
+
 /** A number that was measured, and how to get it. */
-export function MeasurementStep({ measurement, onNext, onSkip }: Props) {
+function MeasurementStep({ measurement, onNext, onSkip }: Props) {
   const { translate } = useLocalization();
-  const { rule, label, link, help } = measurements[measurement];
+  const { rule, label, link, help, isHelpOpenOnReturn } = measurements[measurement];
   const { field, check, value } = useField(rule(translate));
   return (
     <FormStep
@@ -67,7 +77,7 @@ export function MeasurementStep({ measurement, onNext, onSkip }: Props) {
               isFullWidth
               text={translate('cardiacassessment', 'health_mart_btn')}
               onPress={() => {
-                hide();
+                if (!isHelpOpenOnReturn) hide();
                 open('HealthMart');
               }}
             />

@@ -4,6 +4,7 @@ import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 're
 import { COLORS } from '../../../../base/palette';
 import { fontStyles } from '../../../../base/theme';
 import { useLocalization } from '../../../../state/LocalizationProvider';
+import { TouchGuard } from '../../../../ui/Appear/TouchGuard';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
@@ -52,6 +53,7 @@ export function OutcomePanel({ picture, title, description, children, buttons }:
           />
         </View>
       </ScrollView>
+      <TouchGuard />
     </View>
   );
 }

@@ -16,7 +16,7 @@ type Props = AssessedPerson & {
   onNext: (measures: BodyMeasures, isSaved: boolean) => void;
 };
 
-export function HeightWeightStep({ height, weight, canSave, onNext, ...person }: Props) {
+export function EnterHeightWeight({ height, weight, canSave, onNext, ...person }: Props) {
   const { translate } = useLocalization();
   const save = useSaveToProfile(person);
   const [isSaving, setIsSaving] = useState(false);

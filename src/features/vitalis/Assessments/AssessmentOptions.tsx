@@ -5,25 +5,26 @@ import type { Assessment } from './JourneyPage';
 import { SaveToProfile } from './SaveToProfile';
 import { type AssessedPerson, useSaveToProfile } from './useSaveToProfile';
 
-type Option = { text: string; value: string };
+/** `option` is shown; `value` is recorded, in English whatever the language. */
+export type AnswerOption = { option: string; value: string };
 
-type Props<Given extends Option> = {
-  options: Given[];
+type Props<Given extends AnswerOption> = {
+  optionsList: Given[];
   /** A tap answers. */
   onChoose: (option: Given, isSaved: boolean) => void;
   /** Offers to save the answer as the person's gender. */
   gender?: AssessedPerson & { assessment: Assessment; isChecked: boolean; onCheck: (isChecked: boolean) => void };
 };
 
-export function ChoiceStep<Given extends Option>({ options, onChoose, gender }: Props<Given>) {
+export function AssessmentOptions<Given extends AnswerOption>({ optionsList, onChoose, gender }: Props<Given>) {
   const { bottom } = useInsets();
   const save = useSaveToProfile(gender ?? { myself: true });
   return (
     <ScrollView contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom + 16 }}>
-      {options.map((option) => (
+      {optionsList.map((option) => (
         <AnswerRow
           key={option.value}
-          text={option.text}
+          text={option.option}
           onPress={() =>
             gender?.isChecked ? save({ gender: option.value }, () => onChoose(option, true)) : onChoose(option, false)
           }

@@ -24,7 +24,7 @@ type Props = AssessedPerson & {
   onNext: (date: string, isSaved: boolean) => void;
 };
 
-export function DateOfBirthStep({
+export function AssessmentDOB({
   assessment,
   dateOfBirth,
   actualDateOfBirth,

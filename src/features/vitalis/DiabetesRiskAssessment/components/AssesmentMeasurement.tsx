@@ -9,13 +9,17 @@ import { useField } from '../../../account/TolLogin/useField';
 import { FormStep } from '../../Assessments/FormStep';
 import { HelpLink } from '../../Assessments/HelpLink';
 import { waistMeasurementSchema } from '../answerRules';
+import type { DiabetesAnswer } from '../score';
+import { getPoints } from '../waist';
 
 type Props = {
-  /** Receives the inches as typed. */
-  onNext: (inches: string) => void;
+  /** The recorded answers about gender and birthplace, which set the limits. */
+  gender?: string;
+  born?: string;
+  onNext: (answer: DiabetesAnswer) => void;
 };
 
-export function WaistStep({ onNext }: Props) {
+export function AssesmentMeasurement({ gender, born, onNext }: Props) {
   const { translate } = useLocalization();
   const { field, check, value } = useField(waistMeasurementSchema(translate));
 
@@ -25,7 +29,7 @@ export function WaistStep({ onNext }: Props) {
         <OrvantaButton
           isFullWidth
           text={translate('diabetesriskassessment', 'submit_button')}
-          onPress={() => check() && onNext(value)}
+          onPress={() => check() && onNext({ option: value, point: getPoints(value, gender, born) })}
         />
       }
     >

@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import { emit } from '../../../base/events';
+import { useAuth } from '../../../state/AuthProvider';
+import { signedInUuid } from '../../../state/session';
+import { useOneAtATime } from '../../../state/useOneAtATime';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+
+const refreshResults = () => emit('refreshMyHealthList');
+
+/**
+ * Sends a health tool's answers. After a failure the question stays, with a toast, and can be answered again.
+ * The hardware back button works meanwhile: for a user who has left the question, `refreshLists` runs instead of `onSaved`.
+ */
+export function useSaveAnswers(refreshLists = refreshResults) {
+  const { profile } = useAuth();
+  const oneAtATime = useOneAtATime();
+  const tellNotSaved = useNotSaved();
+  const hasLeftStep = useRef(false);
+
+  /** `send` resolves to something falsy when the server has not stored the answers. */
+  function save<Saved>(send: (uuid: string) => Promise<Saved | false>, onSaved: (saved: Saved) => void) {
+    void oneAtATime(async (isStillOpen) => {
+      hasLeftStep.current = false;
+      const saved = await send(profile?.uuid || (await signedInUuid()));
+      if (!saved) tellNotSaved();
+      else if (isStillOpen() && !hasLeftStep.current) onSaved(saved);
+      else refreshLists();
+    }).catch(tellNotSaved);
+  }
+  function leaveStep() {
+    hasLeftStep.current = true;
+  }
+  return { save, leaveStep };
+}

@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { monthFirstToDayFirst } from '../../../../base/dates';
+import { emit } from '../../../../base/events';
+import { useLocalization } from '../../../../state/LocalizationProvider';
+import { AssessmentDOB } from '../../Assessments/AssessmentDOB';
+import { getToastMessages, type SavedToProfileMessage } from '../../Assessments/getToastMessages';
+import { getPoints } from '../age';
+import { dateOfBirthSchema } from '../answerRules';
+import type { DiabetesAnswer } from '../score';
+
+type Props = Omit<ComponentProps<typeof AssessmentDOB>, 'canSave' | 'problemOf' | 'onNext'> & {
+  membership?: string;
+  /** With a message when the date went into the profile too. */
+  onNext: (answer: DiabetesAnswer, message?: SavedToProfileMessage) => void;
+};
+
+/** The date of birth, with its points. */
+export function AssesmentDOB({ membership, onNext, ...step }: Props) {
+  const { translate } = useLocalization();
+
+  function answer(date: string, isSaved: boolean) {
+    const { msgInBd, ...message } = getToastMessages(step.myself).DOB_TOAST_MESSAGE;
+    const told = { ...message, msgInBd: { ...msgInBd, string2: ' সেভ হয়েছে।' } };
+    if (isSaved) emit('refreshProfile');
+    onNext({ option: monthFirstToDayFirst(date), point: getPoints(date) }, isSaved ? told : undefined);
+  }
+  return (
+    <AssessmentDOB
+      {...step}
+      canSave={!step.myself || membership?.toLowerCase() === 'basic'}
+      problemOf={dateOfBirthSchema(translate)}
+      onNext={answer}
+    />
+  );
+}
