@@ -5,13 +5,16 @@ import { closeBrowser, journey } from './browser';
 import {
   back,
   button,
+  choose,
   failOnce,
   leaveSheet,
   openPage,
   plan,
   press,
+  release,
   see,
   seeCount,
+  seeRoute,
   seeStored,
   sent,
   settled,
@@ -69,6 +72,33 @@ test('a first reading, from the introduction to the chart', () =>
       await back(page);
       await button(page, /^Blood Sugar Level Tracker.* 7\.3 mmol\/L/).waitFor();
       await seeStored(page, '@suggestionModal', 'true');
+    },
+    { store: signedInStore('rahim.uddin@example.test') },
+  ));
+
+test('a reading that is saved after its form was left opens nothing, and My Health shows it', () =>
+  journey(
+    async (page, sandbox) => {
+      await openPage(page, 'MyHealth');
+      await press(page, /^Blood Sugar Level Tracker/);
+      await press(page, 'Continue');
+      await press(page, /Rahim Uddin/);
+      await choose(page, /^Tested before or after a meal/, 'After Lunch');
+      await type(page, 'Blood Sugar Level (mmol/L)', '6.4');
+      await plan(sandbox, { method: 'POST', path: `${service}/blood-sugar`, hold: true });
+      const saving = page.waitForRequest(
+        (request) => request.method() === 'POST' && request.url().endsWith('/blood-sugar'),
+      );
+      await press(page, 'Save');
+      await saving;
+      await back(page);
+      await seeRoute(page, 'BSLSelectProfile');
+      await back(page);
+      await seeRoute(page, 'MyHealth');
+      await release(sandbox);
+      await button(page, /^Blood Sugar Level Tracker.* 6\.4 mmol\/L/).waitFor();
+      await back(page);
+      await seeRoute(page, 'Home');
     },
     { store: signedInStore('rahim.uddin@example.test') },
   ));

@@ -8,6 +8,7 @@ import {
   choose,
   failOnce,
   field,
+  follow,
   leaveSheet,
   openPage,
   plan,
@@ -15,9 +16,11 @@ import {
   see,
   seeCount,
   seeNo,
+  seeRoute,
   seeValue,
   sent,
   settled,
+  sheetClosed,
   type,
   untilHandled,
 } from './steps';
@@ -95,6 +98,13 @@ test('a family member without a cholesterol level, whose answers go into the pro
       await page.getByRole('checkbox', { name: 'Save to Profile' }).click();
       await press(page, 'Female');
       await see(page, 'Profile & Settings.');
+      await follow(page, 'How is total cholesterol level measured?');
+      await press(page, 'Go to Health Mart');
+      await seeRoute(page, 'HealthMart');
+      await sheetClosed(page);
+      await back(page);
+      await button(page, 'Go to Health Mart').waitFor(); // the help is still open
+      await leaveSheet(page, 'Close');
       await press(page, 'Skip');
       await see(page, '3 / 4');
       await press(page, 'Next');

@@ -23,10 +23,10 @@ export function FirstVisit({ category, subCategory, mustBeStored, onPressContinu
   const visit = useFirstVisit(category, subCategory, mustBeStored);
   const tellNotSaved = useNotSaved();
 
-  async function goOn() {
+  function goOn() {
     OrvantaToast.onPress(); // it may speak of an earlier try
     onPressContinue?.();
-    if (!(await visit(onVisited))) tellNotSaved();
+    void visit(onVisited, tellNotSaved);
   }
   return (
     <>
@@ -40,7 +40,7 @@ export function FirstVisit({ category, subCategory, mustBeStored, onPressContinu
         {...page}
         isClose
         onClose={goBack}
-        onContinue={() => void goOn()}
+        onContinue={goOn}
       />
       <ToastPopup />
     </>

@@ -86,13 +86,13 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
   }
   useBackKey(leave);
 
-  function show({ view: next, date, drilled: row }: BarRow['opens']) {
+  function onGraphRecordClick({ view: next, date, drilled: row }: BarRow['opens']) {
     setCalendarOption(next);
     setCurrentDate(date);
     setDrilled(row);
   }
 
-  const remove = ({ id }: BloodSugarReading) =>
+  const removeBloodSugarRecord = ({ id }: BloodSugarReading) =>
     oneAtATime(async () => {
       const { data } = await deleteBloodSugarRecord(
         id,
@@ -151,7 +151,13 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
           {hasFailed ? (
             <ListState hasFailed onRetry={reload} />
           ) : (
-            <ReadingsChart view={view} entries={entries} drilled={drilled} onOpen={show} onRemove={setRemoving} />
+            <ReadingsChart
+              view={view}
+              entries={entries}
+              drilled={drilled}
+              onOpen={onGraphRecordClick}
+              onRemove={setRemoving}
+            />
           )}
         </ScrollView>
         <View style={[styles.foot, { paddingBottom: bottom + 12 }]}>
@@ -170,7 +176,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
         descriptionText={translate('bloodsugarlevel', 'quit_description')}
         showSecondaryBtn={false}
         primaryButtonText={translate('bloodsugarlevel', 'label_remove')}
-        onPressPrimaryButton={() => removing && void remove(removing)}
+        onPressPrimaryButton={() => removing && void removeBloodSugarRecord(removing)}
         onPressClose={() => setRemoving(undefined)}
         onPressBackdrop={() => setRemoving(undefined)}
       />

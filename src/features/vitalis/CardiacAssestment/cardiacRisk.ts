@@ -100,9 +100,10 @@ function getAgeGroup(age: number): AgeGroup {
 
 const MG_PER_DL_IN_MMOL_PER_L = 38.67;
 
-/** The columns are 4 to 8 mmol/L, rounded up. The first one also takes every level below it. */
-const getCholestrolIndex = (mgPerDl: string) =>
-  Math.max(0, Math.ceil(Number.parseInt(mgPerDl, 10) / MG_PER_DL_IN_MMOL_PER_L) - 4);
+const getRoundedCL = (mgPerDl: string) => Math.ceil(Number.parseInt(mgPerDl, 10) / MG_PER_DL_IN_MMOL_PER_L);
+
+/** The columns are 4 to 8 mmol/L. The first one also takes every level below it. */
+const getCholestrolIndex = (mgPerDl: string) => Math.max(0, getRoundedCL(mgPerDl) - 4);
 
 function getBPIndex(systolic: number) {
   if (systolic > 160) return 0;

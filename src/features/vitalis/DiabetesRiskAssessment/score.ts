@@ -3,8 +3,9 @@ import type { QuestionKey } from './questions';
 
 // The items, points and limits of the AUSDRISK tool, without its question about descent.
 
-/** The highest scores of the low and the moderate band; what is above is high. */
+/** Where the low band ends, the moderate one begins and ends, and the high one begins. */
 export const lowValue = 5;
+export const ModerateVlaue = lowValue + 1;
 export const ModerateEnd = 11;
 export const HighValue = ModerateEnd + 1;
 

@@ -49,7 +49,7 @@ export default function MyHealth() {
     return () => stops.forEach((stop) => void stop());
   }, []);
 
-  function count(category: ToolCategory) {
+  function checkIconClick(category: ToolCategory) {
     if (category !== 'medicine reminder') void linkClick('Start');
     const click = category === 'calorie' ? undefined : clickOn(category); // only the home tab counts that one
     if (click && uuid) getUserActivityClick(uuid, click).catch(() => {});
@@ -67,7 +67,7 @@ export default function MyHealth() {
           !health.hasFailed &&
           [1, 2, 3, 4, 5].map((card) => <Skeleton key={card} style={styles.coming} />)}
         {entries.map((entry) => (
-          <HealthCard key={entry.name} entry={entry} members={members} origin={origin} onOpen={count} />
+          <HealthCard key={entry.name} entry={entry} members={members} origin={origin} onOpen={checkIconClick} />
         ))}
       </ScrollView>
     </View>

@@ -18,7 +18,7 @@ export function DoctorOffer({ isVisible, patient, onClose }: Props) {
   const { firstName, lastName, relationship, id } = patient;
   const person = { firstName, lastName, relationship, id };
 
-  function consult() {
+  function navigateToFreeDoctor() {
     onClose();
     setExitNav('BSLRecord'); // an upgrade on the way comes back to the form
     if (!isPremium) open('FreeDoctorUpgradeSplash', { isAssessment: true, ...person });
@@ -30,7 +30,7 @@ export function DoctorOffer({ isVisible, patient, onClose }: Props) {
       <MaxBloodSugarAlert
         showAlert={isVisible}
         isPremiumUser={isPremium}
-        onPrimaryBtnPress={consult}
+        onPrimaryBtnPress={navigateToFreeDoctor}
         onSecondaryBtnPress={() => open('Home')}
         onPressClose={onClose}
       />

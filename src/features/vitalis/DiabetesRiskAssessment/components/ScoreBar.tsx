@@ -6,7 +6,7 @@ import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
 import { RangeBar } from '../../Assessments/RangeBar';
 import { ResultBox } from '../../Assessments/ResultBox';
-import { HighValue, lowValue, ModerateEnd, type Risk, riskOf } from '../score';
+import { HighValue, lowValue, ModerateEnd, ModerateVlaue, type Risk, riskOf } from '../score';
 
 const HighEnd = 100;
 
@@ -17,7 +17,7 @@ const bands = [
     title: 'moderate_title',
     range: 'scale_moderate',
     color: colors.YELLOW,
-    min: lowValue + 1,
+    min: ModerateVlaue,
     max: ModerateEnd,
   },
   { risk: 'HIGH', title: 'high_title', range: 'scale_high', color: colors.RED, min: HighValue, max: HighEnd },
