@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 import { COLORS } from '../src/base/palette';
 import type { MembershipTier } from '../src/base/profile';
-import type { CarePathwayCard } from '../src/services/requests/carePathways';
 import { pathways } from './pathways';
 import { planDetails } from './planDetails';
 import { signedIn } from './sessions';
@@ -44,7 +43,7 @@ const colours: Record<Group, string[]> = {
 };
 const tiersInBd = { Basic: null, Standard: 'স্ট্যান্ডার্ড', Premium: 'প্রিমিয়াম' };
 
-const cardsOf = (group: Group): CarePathwayCard[] =>
+const cardsOf = (group: Group) =>
   services[group].map(([tier, url, title, titleInBd, image, newTag = false]: Service, index) => ({
     id: index + 1,
     title,

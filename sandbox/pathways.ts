@@ -17,7 +17,7 @@ const links = [doctors, specialists, lifeCard];
 const listed = (services: Service[]): PathwayService[] =>
   services.map((service) => {
     const [name, nameInBd] = service;
-    return { name, nameInBd, url: links.includes(service) ? 'vitalis' : null };
+    return { name, nameInBd, url: links.includes(service) ? 'vitalis' : undefined };
   });
 
 /** The higher tiers list a link to their plans too. */

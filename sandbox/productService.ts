@@ -11,7 +11,10 @@ const offerOf = (c: Context) => [...products, ...riders].find(({ id }) => String
 
 const listed = (texts: string[]) => `<ul>${texts.map((text) => `<li>${text}</li>`).join('')}</ul>`;
 
-function detailsOf({ benefits, conditions, ...product }: Offer, at: string): ProductDetailData {
+const terms = `<table><tr><th>Term</th><th>Age at entry</th></tr>
+  <tr><td>10 years</td><td>18&ndash;55</td></tr><tr><td>&ge; 15 years</td><td>18&ndash;50</td></tr></table>`;
+
+function detailsOf({ benefits, conditions, ...product }: Offer, at: string): Partial<ProductDetailData> {
   const paper = (name: string) => new URL(`/brochures/${product.id}/${name}.pdf`, at).href;
   return {
     ...product,
@@ -22,7 +25,7 @@ function detailsOf({ benefits, conditions, ...product }: Offer, at: string): Pro
       image: picture(icon),
       content: `<p><strong>${title}</strong><br>${text}</p>`,
     })),
-    prerequisites: `<h3>Who can have it</h3>${listed(conditions)}`,
+    prerequisites: `<h3>Who can have it</h3>${listed(conditions)}${terms}`,
     brochureLink: paper('brochure'),
     benefitLink: product.productCategory === 'Rider' ? undefined : paper('benefits'),
   };

@@ -32,4 +32,4 @@ export const HomepageWaveId = '113181';
 export const HomepageUrl = link('HOMEPAGE', 4670, HomepageWaveId, english);
 
 export const CardiacAssesmentWaveId = '113176';
-export const CardiacAssesmentUrl = link('CARDIAC', 4666, CardiacAssesmentWaveId, english);
+export const CardiacAssesmentUrl = link('CARDIAC', 4666, CardiacAssesmentWaveId);

@@ -1,56 +1,81 @@
-import type { MembershipTier } from '../../base/profile';
 import { call } from './call';
+import { flag, list, optional, positions, type Read, record, required, text } from './readers';
 
-export type CarePathwayCard = {
-  id: string | number;
-  title: string;
-  titleInBd: string;
+const card = record({
+  title: required(text),
+  titleInBd: text,
   /** A key of `dashboardIcons`. */
-  image?: string;
+  image: text,
   /** A gradient. */
-  colorCode: string[];
-  newTag?: boolean;
-  membershipTag?: MembershipTier | null;
-  membershipTagInBd?: string | null;
-  /** Names the feature behind the card; it is no address. */
-  url?: string;
-};
-/** One with an `url` is a link; the address itself is never opened. */
-export type PathwayService = { name: string; nameInBd: string; url?: string | null };
-type Described = { title: string; titleInBd: string; summary?: string; summaryInBd?: string; image: string };
-export type CarePathway = Described & { tier?: { name: MembershipTier; services: PathwayService[] }[] };
-export type CarePathways = {
-  about: Described & { pathways: { name: string; nameInBd: string }[] };
-} & Record<'PreventionEarlyDiagnosis' | 'AccessToTreatments' | 'OngoingCare' | 'FinancialSupport', CarePathway>;
-export type MembershipPlanDetails = {
-  title: string;
-  titleInBd: string;
-  planLimit?: {
-    title?: string;
-    titleInBd?: string;
-    plans?: {
-      /** Bare base64. */
-      image: string;
-      title: string;
-      titleInBd: string;
-      detailList: { subtitle: string; subtitleInBd: string; url?: string | null }[];
-    }[];
-  }[];
-};
-type ServiceGroup = 'Health Tools' | 'Doctor Services' | 'Health Mart' | 'Member Perks';
-export type Cards = {
-  membership: Record<MembershipTier, CarePathwayCard[]>;
-  typeOfService: Record<ServiceGroup, CarePathwayCard[]>;
-};
+  colorCode: list(text),
+  newTag: flag,
+  membershipTag: text,
+  membershipTagInBd: optional(text),
+  /** Names the feature behind the card; it is not a URL. */
+  url: text,
+});
+export type CarePathwayCard = Read<typeof card>;
+
+const cardList = list(card);
+const cards = record({
+  membership: optional(record({ Basic: cardList, Standard: cardList, Premium: cardList })),
+  typeOfService: optional(
+    record({
+      'Health Tools': cardList,
+      'Doctor Services': cardList,
+      'Health Mart': cardList,
+      'Member Perks': cardList,
+    }),
+  ),
+});
+export type Cards = Read<typeof cards>;
+
+const service = record({ name: required(text), nameInBd: text, url: optional(text) });
+/** One with a `url` is a link; the URL itself is never opened. */
+export type PathwayService = Read<typeof service>;
+
+const described = { title: text, titleInBd: text, summary: text, summaryInBd: text, image: text };
+const pathway = record({
+  ...described,
+  tier: optional(list(record({ name: text, services: optional(list(service)) }))),
+});
+export type CarePathway = Read<typeof pathway>;
+
+const carePathways = record({
+  about: record({ ...described, pathways: positions(record({ name: text, nameInBd: text })) }),
+  PreventionEarlyDiagnosis: optional(pathway),
+  AccessToTreatments: optional(pathway),
+  OngoingCare: optional(pathway),
+  FinancialSupport: optional(pathway),
+});
+export type CarePathways = Read<typeof carePathways>;
+
+const plan = record({
+  /** Bare base64. */
+  image: text,
+  title: text,
+  titleInBd: text,
+  detailList: list(record({ subtitle: required(text), subtitleInBd: text, url: optional(text) })),
+});
+const planDetails = record({
+  title: text,
+  titleInBd: text,
+  planLimit: positions(record({ title: text, titleInBd: text, plans: optional(list(plan)) })),
+});
+export type MembershipPlanDetails = Read<typeof planDetails>;
 
 export const getCarePathWay = (uuid: string) =>
-  call<{ carePathways?: CarePathways }>('GET', 'carePathWay', 'getCarePathWay', { path: { uuid } });
+  call('GET', 'carePathWay', 'getCarePathWay', {
+    path: { uuid },
+    read: record({ carePathways: required(carePathways) }),
+  });
 
 export const getVitalisCarePathways = (uuid: string) =>
-  call<Cards>('GET', 'careVitalisPathways', 'careVitalisPathways', { path: { uuid } });
+  call('GET', 'careVitalisPathways', 'careVitalisPathways', { path: { uuid }, read: cards });
 
 /** The Premium plan first, then the Standard one. */
 export const getViewDetailsData = (uuid: string) =>
-  call<{ viewDetails?: { membershipType?: MembershipPlanDetails[] } }>('GET', 'carePathWay', 'getViewDetails', {
+  call('GET', 'carePathWay', 'getViewDetails', {
     path: { uuid },
+    read: record({ viewDetails: record({ membershipType: required(positions(planDetails)) }) }),
   });

@@ -1,4 +1,5 @@
 import { call } from './call';
+import { list, record, required, text } from './readers';
 
 export type LeadEnquiry = {
   firstName: string;
@@ -17,6 +18,9 @@ export type LeadEnquiry = {
 export const saveLeadGen = (body: LeadEnquiry) => call('POST', 'leadgenService', 'generateEnquiry', { body });
 
 export const getLocations = (country: string) =>
-  call<{ regions?: string[] }>('GET', 'leadgenService', 'getLocation', { query: { country } });
+  call('GET', 'leadgenService', 'getLocation', {
+    query: { country },
+    read: record({ regions: required(list(required(text))) }),
+  });
 
 export const getLastLead = (uuid: string) => call('GET', 'leadgenService', 'getLastLeadInfo', { path: { uuid } });

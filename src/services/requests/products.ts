@@ -1,57 +1,77 @@
 import { call } from './call';
+import { flag, list, optional, positions, type Read, record, required, text, textOrNumber } from './readers';
 
 type Id = string | number;
+const id = required(textOrNumber);
 
-export type ProductCategory = { id: Id; name: string };
-/** Riders and suggestions too. */
-export type Product = {
-  id: Id;
+const category = record({ id, name: required(text) });
+export type ProductCategory = Read<typeof category>;
+
+const productFields = {
   /** A PNG picture as bare base64. */
-  productImage: string;
-  productCategory: string;
-  title: string;
+  productImage: text,
+  productCategory: text,
+  title: required(text),
   /** Taka a month. */
-  premium: number | string;
-  productDescription: string;
+  premium: textOrNumber,
+  productDescription: text,
 };
-export type ProductDetailData = Product & {
-  quoteLink?: string;
-  /** HTML, as `content` and `prerequisites`. */
-  keyBenefits?: string;
-  allBenefits?: { image: string; content: string }[];
-  prerequisites?: string;
-  brochureLink?: string;
-  benefitLink?: string;
-};
-export type RecommendationQuestion = { answer: { id: Id; answer: string }[] };
-export type RecommendationKeyword = { id: Id; keyword: string };
-export type RecommendationAnswers = { uuid?: string; questionIds: Id[]; keywordIds: Id[] };
-type Answer<Data> = { data?: Data };
+const product = record({ id, ...productFields });
+/** Riders and suggestions too. */
+export type Product = Read<typeof product>;
+const products = record({ data: list(product) });
 
-/** All products for the category "". */
+const productDetails = record({
+  ...productFields,
+  quoteLink: text,
+  /** HTML, as `content` and `prerequisites`. */
+  keyBenefits: text,
+  allBenefits: list(record({ image: text, content: required(text) })),
+  prerequisites: text,
+  brochureLink: text,
+  benefitLink: text,
+});
+export type ProductDetailData = Read<typeof productDetails>;
+
+const question = record({ answer: list(record({ id, answer: required(text) })) });
+export type RecommendationQuestion = Read<typeof question>;
+
+const keyword = record({ id, keyword: required(text) });
+export type RecommendationKeyword = Read<typeof keyword>;
+
+export type RecommendationAnswers = { uuid?: string; questionIds: Id[]; keywordIds: Id[] };
+
+/** All products for the category "". The recommendations' loader tells an empty list from a missing one. */
 export const getProducts = (categoryId: Id = '') =>
-  call<Answer<Product[]>>('GET', 'productRepository', 'getProducts', { query: { categoryId } });
+  call('GET', 'productRepository', 'getProducts', {
+    query: { categoryId },
+    read: record({ data: optional(list(product)) }),
+  });
 
 export const getProductCategory = () =>
-  call<Answer<ProductCategory[]>>('GET', 'productRepository', 'getProductCategory');
+  call('GET', 'productRepository', 'getProductCategory', { read: record({ data: list(category) }) });
 
 export const getProductDetails = (productId: Id) =>
-  call<Answer<ProductDetailData>>('GET', 'productRepository', 'getProductDetails', { query: { productId } });
+  call('GET', 'productRepository', 'getProductDetails', {
+    query: { productId },
+    read: record({ data: required(productDetails) }),
+  });
 
 export const getProductRiders = (productId: Id) =>
-  call<Answer<Product[]>>('GET', 'productRepository', 'getProductRiders', { query: { productId } });
+  call('GET', 'productRepository', 'getProductRiders', { query: { productId }, read: products });
 
 export const getProductSuggestion = (productId: Id) =>
-  call<Answer<Product[]>>('GET', 'productRepository', 'getProductSuggestion', { query: { productId } });
+  call('GET', 'productRepository', 'getProductSuggestion', { query: { productId }, read: products });
 
+/** One question for each step, in the steps' order. */
 export const getProductQuestions = () =>
-  call<Answer<RecommendationQuestion[]>>('GET', 'productRecommendation', 'getProductQuestions');
+  call('GET', 'productRecommendation', 'getProductQuestions', { read: record({ data: positions(question) }) });
 
 export const getProductKeywords = () =>
-  call<Answer<RecommendationKeyword[]>>('GET', 'productRecommendation', 'getProductKeywords');
+  call('GET', 'productRecommendation', 'getProductKeywords', { read: record({ data: list(keyword) }) });
 
 export const saveRuleBasedAnswers = (body: Partial<RecommendationAnswers> = {}) =>
-  call<{ status: boolean }>('POST', 'productRecommendation', 'saveRuleBasedAnswers', { body });
+  call('POST', 'productRecommendation', 'saveRuleBasedAnswers', { body, read: record({ status: flag }) });
 
 export const checkRecommendationProcess = () =>
-  call<{ aiBasedProcess?: boolean }>('GET', 'productRecommendation', 'checkRecommendationProcess');
+  call('GET', 'productRecommendation', 'checkRecommendationProcess', { read: record({ aiBasedProcess: flag }) });

@@ -67,6 +67,9 @@ export const list = <Item>(item: Reader<Item>): Reader<NonNullable<Item>[]> =>
     () => [],
   );
 
+/** For lists whose positions have a meaning: a missing entry keeps its place and reads like an empty one. */
+export const positions = <Item>(item: Reader<Item>) => list({ ...item, fits: () => true });
+
 /** A record whose keys the server chooses. */
 export const dictionary = <Entry>(entry: Reader<Entry>): Reader<Record<string, Entry>> =>
   reader(

@@ -64,7 +64,7 @@ export function ExitAlert({
   return (
     <Modal
       isVisible={isVisible}
-      iconSize={24}
+      iconStyles={{ width: 24, height: 24 }}
       onPressClose={onPressClose}
       onPressBackdrop={onPressBackdrop}
       customContainerStyle={{ minHeight: modalHeight }}

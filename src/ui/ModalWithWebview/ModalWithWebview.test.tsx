@@ -63,4 +63,7 @@ test('a failed page gives way to a notice, until it is tried again or another pa
   fail();
   rerender(sheet(`${address}/new`));
   expect(screen.queryByText('Something went wrong.')).toBeNull();
+  rerender(sheet(address));
+  expect(screen.queryByText('Something went wrong.')).toBeNull();
+  expect(mockPage?.address).toBe(address);
 });

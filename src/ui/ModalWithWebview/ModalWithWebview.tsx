@@ -79,10 +79,9 @@ export function ModalWithWebview({
 }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useInsets();
-  const [attempt, setAttempt] = useState(0);
-  const [failed, setFailed] = useState('');
-  const visit = `${attempt} ${hyperlink}`;
-  const hasFailed = failed === visit;
+  const [failedLink, setFailedLink] = useState<string>();
+  const hasFailed = failedLink === hyperlink;
+  if (failedLink !== undefined && !hasFailed) setFailedLink(undefined);
 
   const origins = [...WEBVIEW_ORIGINS, ...additionalOrigins];
   const isKnown = opensInside(hyperlink, origins);
@@ -119,13 +118,13 @@ export function ModalWithWebview({
         <ScrollView bounces={false} style={styles.notice}>
           <ServerErrorNotice
             descriptionText="We are sorry, an unexpected error has occurred. You can wait a bit and try again or restart this app. If this error repeats, please contact our customer support."
-            onPressPrimaryButton={() => setAttempt(attempt + 1)}
+            onPressPrimaryButton={() => setFailedLink(undefined)}
             onPressSecondaryButton={() => openOutside(`tel:${config.HOTLINE}`)}
           />
         </ScrollView>
       ) : (
         <Page
-          key={visit}
+          key={hyperlink}
           {...page}
           hyperlink={hyperlink}
           mayLoad={(address) => {
@@ -134,7 +133,7 @@ export function ModalWithWebview({
             onLeave?.();
             return false;
           }}
-          onFail={() => setFailed(visit)}
+          onFail={() => setFailedLink(hyperlink)}
         />
       )}
       {(!hasFailed || isFooterKept) && footer}

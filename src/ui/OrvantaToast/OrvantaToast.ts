@@ -8,19 +8,24 @@ export type ToastMessage = {
   visibilityTime?: number;
 };
 
+type Host = { id: string; isInSheet: boolean };
+
 type Toasts = {
   /** One at a time. */
   toast?: ToastMessage;
-  /** The places that can draw it; the one that was added last is on top. */
-  hosts: string[];
+  /** The places that can render it, in the order in which they were added. */
+  hosts: Host[];
 };
 
 export const useToasts = create<Toasts>(() => ({ hosts: [] }));
 
-export function addToastHost(id: string) {
-  useToasts.setState(({ hosts }) => ({ hosts: [...hosts, id] }));
-  return () => useToasts.setState(({ hosts }) => ({ hosts: hosts.filter((host) => host !== id) }));
+export function addToastHost(host: Host) {
+  useToasts.setState(({ hosts }) => ({ hosts: [...hosts, host] }));
+  return () => useToasts.setState(({ hosts }) => ({ hosts: hosts.filter((other) => other !== host) }));
 }
+
+/** An open sheet lies above every page, also above one that has opened after it. */
+export const topToastHost = (hosts: Host[]) => (hosts.filter(({ isInSheet }) => isInSheet).at(-1) ?? hosts.at(-1))?.id;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 

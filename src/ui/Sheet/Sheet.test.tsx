@@ -1,6 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { renderScreen } from '../../testing/renderScreen';
 import { EmptyModal } from '../EmptyModal/EmptyModal';
 import { ExitAlert } from '../ExitAlert/ExitAlert';
@@ -140,6 +140,26 @@ test('a toast shows once, in the sheet while one is open, else on the page', () 
   rerender(page(false));
   act(() => jest.advanceTimersByTime(300));
   expect(screen.getAllByText('Saved')).toHaveLength(1);
+});
+
+test('a page that opens below an open sheet does not take its toasts behind the backdrop', () => {
+  const app = (page: string) => (
+    <>
+      <View key={page} testID="page">
+        <ToastPopup />
+      </View>
+      <Modal isVisible />
+    </>
+  );
+  const { rerender } = renderScreen(app('Home'));
+  rerender(app('Login'));
+  act(() => OrvantaToast.show({ text1: 'Saved' }));
+  expect(screen.getByText('Saved')).toBeTruthy();
+  expect(
+    within(screen.getByTestId('page', { includeHiddenElements: true })).queryByText('Saved', {
+      includeHiddenElements: true,
+    }),
+  ).toBeNull();
 });
 
 test.each([

@@ -71,7 +71,7 @@ export function Sheet({
           <Held isHeld={!isVisible}>{children}</Held>
         </Appear>
       </KeyboardAvoidingView>
-      {isVisible && <ToastPopup />}
+      {isVisible && <ToastPopup isInSheet />}
       {isVisible ? <TouchGuard /> : <TouchShield />}
     </Layer>
   );

@@ -14,7 +14,8 @@ export type SheetHeaderProps = {
   divider?: boolean;
   onPressBack?: () => void;
   onPressClose?: () => void;
-  iconSize?: number;
+  /** Of both icons; its `width` sets their size. */
+  iconStyles?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -25,10 +26,11 @@ export function SheetHeader({
   divider = true,
   onPressBack,
   onPressClose,
-  iconSize = 20,
+  iconStyles,
   style,
 }: SheetHeaderProps) {
   const words = useWords();
+  const { width } = StyleSheet.flatten(iconStyles) ?? {};
   const button = (name: 'back' | 'close', Icon: LucideIcon, onPress?: () => void) => (
     <Pressable
       role="button"
@@ -37,7 +39,9 @@ export function SheetHeader({
       onPress={onPress}
       style={({ pressed }) => [styles.button, styles[name], pressed && styles.pressed]}
     >
-      <Icon size={iconSize} color={COLORS.darkestgray} />
+      <View style={iconStyles}>
+        <Icon size={typeof width === 'number' ? width : 20} color={COLORS.darkestgray} />
+      </View>
     </Pressable>
   );
   return (

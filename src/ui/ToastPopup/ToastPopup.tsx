@@ -11,7 +11,7 @@ import { device } from '../../platform/device';
 import { Appear } from '../Appear/Appear';
 import { usePresence } from '../Appear/usePresence';
 import { FontedText } from '../FontedText/FontedText';
-import { addToastHost, OrvantaToast, type ToastMessage, useToasts } from '../OrvantaToast/OrvantaToast';
+import { addToastHost, OrvantaToast, type ToastMessage, topToastHost, useToasts } from '../OrvantaToast/OrvantaToast';
 import { useInsets } from '../useInsets';
 import { useWords } from '../words';
 
@@ -21,32 +21,34 @@ const looks = {
   success: { icon: CircleCheck, ink: COLORS.teal1, fill: toastSuccessColor },
 };
 
-/** A host counts while its page is in front: a page below may be drawn later than the one above. */
-function useHost(id: string) {
+/** A page's host counts while the page is in front: a page below may be rendered later than the one above. */
+function useHost(id: string, isInSheet: boolean) {
   const page = useContext(NavigationContext);
   useEffect(() => {
-    let remove = !page || page.isFocused() ? addToastHost(id) : undefined;
+    const add = () => addToastHost({ id, isInSheet });
+    if (isInSheet || !page) return add();
+    let remove = page.isFocused() ? add() : undefined;
     const stops = [
-      page?.addListener('focus', () => {
-        remove ??= addToastHost(id);
+      page.addListener('focus', () => {
+        remove ??= add();
       }),
-      page?.addListener('blur', () => {
+      page.addListener('blur', () => {
         remove?.();
         remove = undefined;
       }),
     ];
     return () => {
-      for (const stop of stops) stop?.();
+      for (const stop of stops) stop();
       remove?.();
     };
-  }, [id, page]);
+  }, [id, isInSheet, page]);
 }
 
-/** A screen places one as its last child. Toasts show in the host that was mounted last: an open sheet's before its page's. */
-export function ToastPopup() {
+/** A screen places one as its last child. Toasts show in the topmost open sheet, else on the page in front. */
+export function ToastPopup({ isInSheet = false }: { isInSheet?: boolean }) {
   const id = useId();
-  useHost(id);
-  const toast = useToasts(({ toast: current, hosts }) => (hosts.at(-1) === id ? current : undefined));
+  useHost(id, isInSheet);
+  const toast = useToasts(({ toast: current, hosts }) => (topToastHost(hosts) === id ? current : undefined));
   const [drawn, setDrawn] = useState(toast);
   if (toast && toast !== drawn) setDrawn(toast);
   const isPresent = usePresence(!!toast);

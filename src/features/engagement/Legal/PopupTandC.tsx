@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontFamily } from '../../../base/theme';
+import { useModal } from '../../../state/useModal';
 import { CustomModal } from '../../../ui/CustomModal/CustomModal';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { PrivacyStatement } from './PrivacyStatement';
@@ -12,16 +13,31 @@ export const legalDocuments = {
 };
 export type LegalDocument = keyof typeof legalDocuments;
 
-type LinkProps = { type?: LegalDocument; onPress: () => void; style?: StyleProp<TextStyle> };
+const isLegalDocument = (type: string): type is LegalDocument => Object.hasOwn(legalDocuments, type);
 
-/** The link to a document, for the flow of a sentence. A phone draws no sheet from there: see `LegalPopup`. */
-export const PopupTandC = ({ type = 'tnc', onPress, style }: LinkProps) => (
-  <FontedText
-    text={legalDocuments[type].title}
-    onTextPress={onPress}
-    style={[{ fontFamily: fontFamily.NotoSans.Bold, fontSize: 16, lineHeight: 23, color: COLORS.blue2 }, style]}
-  />
-);
+type Props = {
+  /** "tnc" or "privacy"; any other type renders nothing. */
+  type?: string;
+  style?: StyleProp<TextStyle>;
+  /** For a link inside a control, which would get the presses of a sheet nested in it: the caller renders `LegalPopup`. */
+  onPress?: () => void;
+};
+
+/** A link that opens a legal document in a sheet. */
+export function PopupTandC({ type = 'tnc', style, onPress }: Props) {
+  const { isShowing, toggle } = useModal();
+  if (!isLegalDocument(type)) return null;
+  return (
+    <>
+      <FontedText
+        text={legalDocuments[type].title}
+        onTextPress={onPress ?? toggle}
+        style={[{ fontFamily: fontFamily.NotoSans.Bold, fontSize: 16, lineHeight: 23, color: COLORS.blue2 }, style]}
+      />
+      {!onPress && <LegalPopup type={isShowing ? type : undefined} onClose={toggle} />}
+    </>
+  );
+}
 
 /** The sheet with the document, while there is one. */
 export const LegalPopup = ({ type, onClose }: { type?: LegalDocument; onClose: () => void }) => (

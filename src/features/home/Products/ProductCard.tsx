@@ -19,6 +19,8 @@ type Props = {
   /** With the price, the whole description and the way to an associate. */
   isDetailed?: boolean;
   isBestMatch?: boolean;
+  /** The price stands above the title. */
+  isPriceFirst?: boolean;
 };
 
 export const CONSULT = 'Consult With A Financial Associate';
@@ -30,6 +32,7 @@ export const ProductCard = ({
   picture = pngSource(productImage),
   isDetailed = false,
   isBestMatch = false,
+  isPriceFirst = false,
 }: Props) => (
   <View style={styles.card}>
     <Pressable
@@ -48,8 +51,9 @@ export const ProductCard = ({
         <FontedText text={productCategory} color={COLORS.white} style={styles.category} />
       </View>
       <View style={styles.texts}>
+        {isPriceFirst && <Price premium={premium} />}
         <FontedText text={title} style={isDetailed ? fontStyles.h3 : fontStyles.h4} />
-        {isDetailed && <Price premium={premium} />}
+        {isDetailed && !isPriceFirst && <Price premium={premium} />}
         {isDetailed ? (
           <Paragraph style={styles.text}>
             <FontedText text={productDescription} style={styles.text} />

@@ -18,7 +18,9 @@ import { Input } from '../../../ui/Input/Input';
 import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { ListState } from '../../../ui/ListState/ListState';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
 import { DropDownLocationSearch } from './components/DropDownLocationSearch';
 import { QuitAlert } from './components/QuitAlert';
@@ -129,6 +131,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
         onQuit={quit}
         onClose={closeSheet}
       />
+      <ToastPopup />
     </KeyboardRoom>
   );
 }
@@ -136,7 +139,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
 /** The names that the form offers; each opening of the list asks again. */
 function useRegions() {
   const [isLoading, setIsLoading] = useState(false);
-  const ask = async () => (await getLocations('Zerodavoze')).data.regions ?? [];
+  const ask = async () => [...new Set((await getLocations('Zerodavoze')).data.regions)];
   return { ...useAnswer(undefined, ask, setIsLoading), isLoading };
 }
 
@@ -144,16 +147,18 @@ function useSending() {
   const { linkClick } = useAnalytics();
   const failed = useFailedSubmit();
   const run = useOneAtATime();
+  const notSaved = useNotSaved();
   return (lead: LeadEnquiry) =>
-    run(async () => {
+    run(async (isStillOpen) => {
       try {
         const { status } = await saveLeadGen(lead);
-        if (status !== 200) return;
+        if (status !== 200) return notSaved();
         void linkClick('Submit', 'tolmar:lead gen:personal details:submit');
-        open('LeadGenFeedBack', { show: true });
+        if (isStillOpen()) open('LeadGenFeedBack', { show: true });
       } catch (failure) {
         void failed();
-        if (answerOf(failure)?.status === 400) open('LeadGenFeedBack'); // one lead a day
+        if (answerOf(failure)?.status !== 400) notSaved(failure);
+        else if (isStillOpen()) open('LeadGenFeedBack'); // one lead a day
       }
     });
 }

@@ -30,10 +30,10 @@ export default function UpgradeMembership({ route }: Props): React.JSX.Element {
   const [isQuitting, setIsQuitting] = useState(false);
 
   const send = ({ policy, dob }: UpgradeAnswers) =>
-    run(async () => {
+    run(async (isStillOpen) => {
       try {
         await upgradeMembershipRequest({ uuid: profile?.uuid, policyNumber: policy, dob });
-        open('UpgradeMembershipFeedback');
+        if (isStillOpen()) open('UpgradeMembershipFeedback');
       } catch (failure) {
         if (answerOf(failure)) OrvantaToast.show({ type: 'error', text1: 'Invalid credential' });
         else tryLater();

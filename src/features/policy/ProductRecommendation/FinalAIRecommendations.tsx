@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
-import { open, openByName, returnTo } from '../../../state/navigation';
+import { open, returnTo } from '../../../state/navigation';
 import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
-import { ProductCard } from '../../home/Products/ProductCard';
 import { HeaderInnerPageV2 } from '../PolicyService/HeaderInnerPageV2';
-import { PictureCard } from './components/PictureCard';
+import { RecommendedOffer } from './components/RecommendedOffer';
+import { RecommendedProduct } from './components/RecommendedProduct';
+import { RecommendedService } from './components/RecommendedService';
 import { offerList, productList, serviceList } from './recommendations';
-
-const idOf = ({ id }: { id: number | string }) => id;
 
 /** What could suit the user: the insurer's products, offers and the app's own services. */
 export default function FinalAIRecommendations() {
@@ -25,45 +23,15 @@ export default function FinalAIRecommendations() {
         showCloseButton={false}
       />
       <ScrollView contentContainerStyle={styles.sections}>
-        <CardCarousel
-          title="Products For You"
-          isCounted={false}
-          data={productList}
-          keyOf={idOf}
-          renderCard={({ picture, ...product }) => (
-            <ProductCard
-              isDetailed
-              isBestMatch={product.id === productList[0]?.id}
-              product={product}
-              picture={picture}
-            />
-          )}
-        />
-        <CardCarousel
-          title="Offer For You"
-          isCounted={false}
+        <RecommendedProduct data={productList} />
+        <RecommendedOffer
           data={offerList}
-          keyOf={idOf}
-          renderCard={({ title, picture, urlLink, isButtonAvailable }) => (
-            <PictureCard
-              title={title}
-              picture={picture}
-              onPress={() => {
-                setHasConsultation(isButtonAvailable);
-                show(urlLink);
-              }}
-            />
-          )}
+          onPressOffer={({ urlLink, isButtonAvailable }) => {
+            setHasConsultation(isButtonAvailable);
+            show(urlLink);
+          }}
         />
-        <CardCarousel
-          title="Service Recommended For You"
-          isCounted={false}
-          data={serviceList}
-          keyOf={idOf}
-          renderCard={({ title, picture, navigation, params }) => (
-            <PictureCard title={title} picture={picture} link="Start" onPress={() => openByName(navigation, params)} />
-          )}
-        />
+        <RecommendedService data={serviceList} />
         <BottomInset />
       </ScrollView>
       <ModalWithWebview

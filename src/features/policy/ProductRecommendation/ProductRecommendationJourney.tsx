@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { getProductKeywords, getProductQuestions, saveRuleBasedAnswers } from '../../../services/requests/products';
@@ -12,10 +12,11 @@ import { useSteps } from '../../../state/useSteps';
 import { FreshStep } from '../../../ui/Appear/FreshStep';
 import { ListState } from '../../../ui/ListState/ListState';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { ProductRecommendationHeader } from './components/ProductRecommendationHeader';
 import { QuitRecommendations } from './components/QuitRecommendations';
-import { Selection } from './components/Selection';
+import { HealthCoverage, Keyword, LifeStage, Needs } from './components/Selection';
 import {
   getProductRecommendationsData,
   recommendationAnswers,
@@ -25,54 +26,60 @@ import {
 type Props = StaticScreenProps<{ /** Told when the page opens. */ successMessage?: string } | undefined>;
 
 const steps = getProductRecommendationsData();
+const questionSteps = { lifeStage: LifeStage, needs: Needs, healthCoverage: HealthCoverage };
 
 /** Four questions, from which the insurer learns what could suit the user. */
 export default function ProductRecommendationJourney({ route }: Props): React.JSX.Element {
   const successMessage = route.params?.successMessage;
   const { profile } = useAuth();
   const run = useOneAtATime();
+  const notSaved = useNotSaved();
+  const stepsBack = useRef(0);
   const [isQuitting, setIsQuitting] = useState(false);
-  const questions = useAnswer('once', async () => (await getProductQuestions()).data.data ?? []);
-  const keywords = useAnswer('once', async () => (await getProductKeywords()).data.data ?? []);
+  const questions = useAnswer('once', async () => (await getProductQuestions()).data.data);
+  const keywords = useAnswer('once', async () => (await getProductKeywords()).data.data);
 
   useEffect(() => {
     if (successMessage) OrvantaToast.show({ type: 'success', text1: successMessage });
   }, [successMessage]);
 
   const send = (answers: StepAnswers) =>
-    run(async () => {
-      const answer = await saveRuleBasedAnswers(recommendationAnswers(profile?.uuid, answers)).catch(() => undefined);
-      if (answer?.data.status === true) open('RuleBasedLoader');
-    });
-  const { key, headerTitle, current, final, onBack, onNext, ...step } = useSteps(steps, send);
+    run(async (isStillOpen) => {
+      // The hardware back button works under the loader.
+      const stepsBackBefore = stepsBack.current;
+      const { data } = await saveRuleBasedAnswers(recommendationAnswers(profile?.uuid, answers));
+      if (!data.status) notSaved();
+      else if (isStillOpen() && stepsBack.current === stepsBackBefore) open('RuleBasedLoader');
+    }).catch(notSaved);
+  const { key, headerTitle, current, final, onBack, onNext } = useSteps(steps, send);
   const ask = () => setIsQuitting(true);
-  useBackKey(onBack ?? ask);
+  function back() {
+    if (!onBack) return ask();
+    stepsBack.current += 1;
+    onBack();
+  }
+  useBackKey(back);
 
   const list = key === 'keyword' ? keywords : questions;
-  const options =
-    key === 'keyword'
-      ? keywords.data?.map(({ id, keyword }) => ({ id, text: keyword }))
-      : questions.data?.[current - 1]?.answer.map(({ id, answer }) => ({ id, text: answer }));
+  const fallback = (
+    <ListState isLoading={!list.data && !list.hasFailed} hasFailed={list.hasFailed} onRetry={list.reload} />
+  );
+  const Question = key === 'keyword' ? undefined : questionSteps[key];
   return (
     <View style={styles.page}>
       <ProductRecommendationHeader
         title={headerTitle}
         currentStep={current}
         finalStep={final}
-        onPressBack={onBack ?? ask}
+        onPressBack={back}
         onPressClose={ask}
       />
       <FreshStep key={key}>
-        <Selection
-          {...step}
-          options={options ?? []}
-          state={
-            options?.length ? undefined : (
-              <ListState isLoading={!list.data && !list.hasFailed} hasFailed={list.hasFailed} onRetry={list.reload} />
-            )
-          }
-          onNext={onNext}
-        />
+        {Question ? (
+          <Question questionData={questions.data?.[current - 1]} fallback={fallback} onNext={onNext} />
+        ) : (
+          <Keyword questionData={keywords.data} fallback={fallback} onNext={onNext} />
+        )}
       </FreshStep>
       <QuitRecommendations isVisible={isQuitting} onClose={() => setIsQuitting(false)} />
       <ToastPopup />

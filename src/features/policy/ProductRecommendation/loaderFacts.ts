@@ -25,7 +25,7 @@ export function loaderFacts(
   const short: LoaderFact[] = [
     { key: 'profile' },
     { key: 'age', label: 'Age', value: age?.toString(), color: COLORS.lightgray },
-    ...(gender ? [{ key: 'gender', value: gender, color: COLORS.dot3 }] : []),
+    { key: 'gender', value: gender, color: COLORS.dot3 },
   ];
   if (!isFull) return short;
 
@@ -36,8 +36,8 @@ export function loaderFacts(
   const cardiac = result('Cardiac Assessment')?.result;
   const diabetes = result('Diabetes Risk Assessment')?.result;
   const further: (LoaderFact | false)[] = [
-    !!height && { key: 'height', value: heightOf(height), color: COLORS.blue5 },
-    !!weight && { key: 'weight', value: `${weight} kg`, color: COLORS.yellow },
+    !!height && { key: 'height', label: 'Height', value: heightOf(height), color: COLORS.blue5 },
+    !!weight && { key: 'weight', label: 'Weight', value: `${weight} kg`, color: COLORS.yellow },
     band !== undefined && { key: 'bmi', label: 'BMI', value: band, color: COLORS.lightgray },
     !!cardiac && { key: 'cardiac', label: 'Cardiac', value: cardiac, color: COLORS.lightgray },
     !!diabetes && { key: 'diabetes', label: 'Diabetes', value: diabetes, color: COLORS.lightgray },

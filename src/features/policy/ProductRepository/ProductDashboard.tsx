@@ -12,6 +12,7 @@ import { goBack } from '../../../state/navigation';
 import { useAnswer } from '../../../state/useLoad';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
+import { longList } from '../../../ui/longList';
 import { Skeleton } from '../../../ui/Skeleton/Skeleton';
 import { useInsets } from '../../../ui/useInsets';
 import { ProductCard } from '../../home/Products/ProductCard';
@@ -27,7 +28,7 @@ const idOf = (name: string, categories: ProductCategory[]) =>
 /** All that the insurer sells, by category. */
 export default function ProductDashboard(_: Props) {
   const [selected, setSelected] = useState(ALL);
-  const { data, hasFailed, reload } = useAnswer('once', async () => (await getProductCategory()).data.data ?? []);
+  const { data, hasFailed, reload } = useAnswer('once', async () => (await getProductCategory()).data.data);
   const categories = data ?? [];
   const categoryId = idOf(selected, categories);
   return (
@@ -73,6 +74,7 @@ function Products({ categoryId, onRetry }: ListProps) {
       data={data}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ProductCard isDetailed product={item} />}
+      {...longList}
       initialNumToRender={3}
       ListEmptyComponent={<ListState hasFailed={hasFailed} onRetry={retry} />}
       contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}

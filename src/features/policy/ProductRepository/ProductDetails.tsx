@@ -1,21 +1,20 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { fontStyles } from '../../../base/theme';
 import { getProductRiders, getProductSuggestion, type Product } from '../../../services/requests/products';
-import { goBack } from '../../../state/navigation';
 import { useAnswer } from '../../../state/useLoad';
 import { CarouselPlaceholder } from '../../../ui/CardCarousel/CarouselPlaceholder';
 import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '../../../ui/ListState/ListState';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useInsets } from '../../../ui/useInsets';
 import { CONSULT, consult } from '../../home/Products/ProductCard';
 import { ProductRepository } from '../../home/Products/ProductRepository';
 import { BottomBar } from '../CustomerPortal/components/BottomBar';
-import { ProductOverview } from './components/ProductOverview';
+import { NoProduct, ProductOverview } from './components/ProductOverview';
 import { RiderCard } from './components/RiderCard';
 
 type Props = StaticScreenProps<{ productId?: Product['id'] } | undefined>;
@@ -24,12 +23,13 @@ type Props = StaticScreenProps<{ productId?: Product['id'] } | undefined>;
 export default function ProductDetails({ route }: Props): React.JSX.Element {
   const productId = route.params?.productId;
   const { show, sheet } = useWebPage();
+  const { top } = useInsets();
   return (
     <View style={styles.page}>
-      <HeaderInnerPage title="Solutions" onPressBack={goBack} showCloseButton={false} />
+      <StatusBar barStyle="light-content" />
       <ScrollView key={productId} contentContainerStyle={styles.content}>
         {productId === undefined ? (
-          <ListState />
+          <NoProduct />
         ) : (
           <>
             <ProductOverview productId={productId} showPage={show} />
@@ -38,8 +38,10 @@ export default function ProductDetails({ route }: Props): React.JSX.Element {
           </>
         )}
       </ScrollView>
+      <View style={[styles.statusBar, { height: top }]} />
       <BottomBar text={CONSULT} onPress={consult} />
       <ModalWithWebview {...sheet} />
+      <ToastPopup />
     </View>
   );
 }
@@ -47,7 +49,7 @@ export default function ProductDetails({ route }: Props): React.JSX.Element {
 type Of = { productId: Product['id'] };
 
 function Riders({ productId }: Of) {
-  const { data, hasFailed } = useAnswer('once', async () => (await getProductRiders(productId)).data.data ?? []);
+  const { data, hasFailed } = useAnswer('once', async () => (await getProductRiders(productId)).data.data);
   if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;
   if (!data?.length) return null;
   return (
@@ -61,13 +63,15 @@ function Riders({ productId }: Of) {
 }
 
 function Suggestions({ productId }: Of) {
-  const { data, hasFailed } = useAnswer('once', async () => (await getProductSuggestion(productId)).data.data ?? []);
+  const { data, hasFailed } = useAnswer('once', async () => (await getProductSuggestion(productId)).data.data);
   if (!data && !hasFailed) return <CarouselPlaceholder title="Suggestions" cardHeight={263} />;
   return data?.length ? <ProductRepository title="Suggestions" isCounted={false} data={data} /> : null;
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
+  // The header scrolls away, and the white page then passes under the status bar's white icons.
+  statusBar: { position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   content: { flexGrow: 1, paddingBottom: 16 },
   placeholder: { height: 104, margin: 16 },
   riders: { gap: 12, paddingHorizontal: 16, paddingVertical: 8 },

@@ -1,10 +1,11 @@
-import { htmlBlocks } from './htmlBlocks';
+import { type HtmlBlock, htmlBlocks } from './htmlBlocks';
 
-/** Bold between asterisks, italic between slashes; the mark before its text. */
-const drawn = (html: string) =>
-  htmlBlocks(html).map(({ runs, mark }) => {
-    const text = runs.map((run) => (run.isBold ? `*${run.text}*` : run.isItalic ? `/${run.text}/` : run.text));
-    return [mark, text.join('')].filter(Boolean).join(' ');
+/** Bold between asterisks, italic between slashes; the mark before its text; a table's cells between bars. */
+const written = (blocks: HtmlBlock[]): string[] =>
+  blocks.flatMap((block) => {
+    if ('rows' in block) return block.rows.map((cells) => cells.map(written).join(' | '));
+    const text = block.runs.map((run) => (run.isBold ? `*${run.text}*` : run.isItalic ? `/${run.text}/` : run.text));
+    return [block.mark, text.join('')].filter(Boolean).join(' ');
   });
 
 test.each<[string, string[]]>([
@@ -19,4 +20,14 @@ test.each<[string, string[]]>([
   ['Line<br/>break<br>', ['Line\nbreak']],
   ['5 &lt; 6 &amp;&#38; &#x9F3;7 &unknown; 1 < 2', ['5 < 6 && ৳7 &unknown; 1 < 2']],
   ['<style>p { color: red }</style><!-- <p>no</p> --><script>alert("<p>")</script><em>yes</em>', ['/yes/']],
-])('%s', (html, blocks) => expect(drawn(html)).toEqual(blocks));
+  [
+    '&ge; 18, &frac12; &times; caf&eacute; &rarr; &yuml;&euro;&trade; it&#146;s &#99999999;',
+    ['≥ 18, ½ × café → ÿ€™ it’s \ufffd'],
+  ],
+  ['<p title="a > b">Age</p><ol><li>A<li>B</ol>', ['Age', '1. A', '2. B']],
+  [
+    '<table><caption>Age</caption><thead><tr><th>From</th><th>To</th></tr></thead> <tr><td>10</td><td>18</td></tr></table>end',
+    ['Age', '*From* | *To*', '10 | 18', 'end'],
+  ],
+  ['<TABLE><TR><TD>10<TD><TD>18<TR><TD>19<TD>-<TD>60</TABLE>end', ['10 |  | 18', '19 | - | 60', 'end']],
+])('%s', (html, blocks) => expect(written(htmlBlocks(html))).toEqual(blocks));

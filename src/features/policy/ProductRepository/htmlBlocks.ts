@@ -1,77 +1,94 @@
-type Run = { text: string; isBold: boolean; isItalic: boolean };
+import { type INode, type ITag, parse, SyntaxKind } from 'html5parser';
+import { decodeEntities } from './htmlEntities';
+
+type Look = { isBold: boolean; isItalic: boolean };
+type Run = Look & { text: string };
 /** A paragraph, a heading or an item of a list, which has a mark such as "•" or "2.". */
-export type HtmlBlock = { runs: Run[]; mark?: string; isHeading: boolean };
+export type TextBlock = { runs: Run[]; mark?: string; isHeading: boolean };
+/** Rows of cells. */
+export type TableBlock = { rows: HtmlBlock[][][] };
+export type HtmlBlock = TextBlock | TableBlock;
 
-const names: Record<string, string> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: '\u00a0',
-  ndash: '–',
-  mdash: '—',
-  lsquo: '‘',
-  rsquo: '’',
-  ldquo: '“',
-  rdquo: '”',
-  bull: '•',
-  hellip: '…',
-};
+/** What a node inherits. `list` counts the items of the nearest numbered list. */
+type Context = Look & { isHeading: boolean; list?: { count: number } };
 
-const decoded = (text: string) =>
-  text.replace(/&(?:#(\d{1,6})|#x([\da-f]{1,5})|(\w+));/gi, (whole, decimal, hexadecimal, name) => {
-    if (name) return (Object.hasOwn(names, name) && names[name]) || whole;
-    return String.fromCodePoint(decimal ? Number(decimal) : Number.parseInt(hexadecimal, 16));
-  });
+const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
+const BLOCKS = [
+  ...HEADINGS,
+  ...'p div section article blockquote pre hr ul ol li dl dt dd table tr caption'.split(' '),
+];
+const BOLD = [...HEADINGS, 'b', 'strong', 'th'];
+const ITALIC = ['i', 'em'];
+/** The parser names comments "!--", "!" and "". */
+const HIDDEN = ['!--', '!', '', 'script', 'style', 'title', 'iframe', 'template'];
+const TABLE_PARTS = ['thead', 'tbody', 'tfoot', 'tr', 'td', 'th'];
 
-const BLOCKS = /^(p|div|section|article|ul|ol|li|h[1-6]|table|tr|blockquote)$/;
-const HEADING = /^h[1-6]$/;
-const TOKENS = /<!--[\s\S]*?-->|<(script|style)\b[\s\S]*?<\/\1\s*>|<(\/?)([a-z][a-z\d]*)[^>]*>|[^<]+|</gi;
+/** The texts of an HTML fragment with what matters of their looks. Unknown tags only disappear; nothing runs. */
+export const htmlBlocks = (html: string) => blocksOf(parse(html), { isBold: false, isItalic: false, isHeading: false });
 
-/** The texts of an HTML fragment with what matters of their looks. Unknown tags only disappear. */
-export function htmlBlocks(html: string): HtmlBlock[] {
+function inside({ name }: ITag, outer: Context): Context {
+  return {
+    isBold: outer.isBold || BOLD.includes(name),
+    isItalic: outer.isItalic || ITALIC.includes(name),
+    isHeading: outer.isHeading || HEADINGS.includes(name),
+    list: name === 'ol' ? { count: 0 } : name === 'ul' ? undefined : outer.list,
+  };
+}
+
+function blocksOf(nodes: INode[], start: Context): HtmlBlock[] {
   const blocks: HtmlBlock[] = [];
-  /** The number of the last item, or nothing where the list has bullets. */
-  const lists: (number | undefined)[] = [];
-  let bold = 0;
-  let italic = 0;
-  let block: HtmlBlock = { runs: [], isHeading: false };
-
+  let runs: Run[] = [];
   /** An item's mark waits for the text, which may stand in a paragraph of its own. */
-  function startBlock(isHeading: boolean, mark = block.runs.length ? undefined : block.mark) {
-    if (block.runs.length) blocks.push(block);
-    block = { runs: [], isHeading, mark };
+  let mark: string | undefined;
+
+  function endBlock({ isHeading }: Context) {
+    const shown = trimmed(runs);
+    runs = [];
+    if (!shown.length) return;
+    blocks.push({ runs: shown, mark, isHeading });
+    mark = undefined;
   }
-  function add(text: string) {
-    const last = block.runs.at(-1)?.text ?? ' ';
-    const next = /\s$/.test(last) ? text.replace(/^ /, '') : text;
-    if (next) block.runs.push({ text: next, isBold: bold > 0 || block.isHeading, isItalic: italic > 0 });
+  function add(text: string, { isBold, isItalic }: Context) {
+    const rest = /[ \n]$/.test(runs.at(-1)?.text ?? ' ') ? text.replace(/^ /, '') : text;
+    if (rest) runs.push({ text: rest, isBold, isItalic });
   }
-  function nextMark() {
-    const number = lists.pop();
-    lists.push(number === undefined ? undefined : number + 1);
-    return number === undefined ? '•' : `${number + 1}.`;
+  function visit(node: INode, outer: Context) {
+    if (node.type === SyntaxKind.Text) return add(decodeEntities(node.value.replace(/[ \t\r\n]+/g, ' ')), outer);
+    if (node.name === 'br') return add('\n', outer);
+    if (HIDDEN.includes(node.name)) return;
+    const inner = inside(node, outer);
+    const isBlock = BLOCKS.includes(node.name);
+    if (isBlock) endBlock(outer);
+    if (node.name === 'table') return void blocks.push(...tableOf(node, inner));
+    if (node.name === 'li') mark = outer.list ? `${++outer.list.count}.` : '•';
+    for (const child of node.body ?? []) visit(child, inner);
+    if (isBlock) endBlock(inner);
+    if (node.name === 'li') mark = undefined;
   }
 
-  for (const [token, , slash, tag = ''] of html.matchAll(TOKENS)) {
-    const name = tag.toLowerCase();
-    const step = slash ? -1 : 1;
-    if (!name) {
-      if (!/^<(!--|script|style)/i.test(token)) add(decoded(token.replace(/[ \t\r\n]+/g, ' ')));
-    } else if (name === 'br') add('\n');
-    else if (name === 'b' || name === 'strong') bold += step;
-    else if (name === 'i' || name === 'em') italic += step;
-    else if (BLOCKS.test(name)) {
-      if (name === 'ul' || name === 'ol') {
-        if (slash) lists.pop();
-        else lists.push(name === 'ol' ? 0 : undefined);
-      }
-      startBlock(!slash && HEADING.test(name), name === 'li' ? (slash ? '' : nextMark()) : undefined);
-    }
+  for (const node of nodes) visit(node, start);
+  endBlock(start);
+  return blocks;
+}
+
+const isTablePart = (node: INode): node is ITag => node.type === SyntaxKind.Tag && TABLE_PARTS.includes(node.name);
+
+/** The caption, then the table. End tags are optional in a table: without one, the parser nests what follows. */
+function tableOf(table: ITag, context: Context): HtmlBlock[] {
+  const rows: HtmlBlock[][][] = [];
+  const caption: INode[] = [];
+  function visit(part: ITag) {
+    const body = part.body ?? [];
+    const content = body.filter((node) => !isTablePart(node));
+    const isCell = part.name === 'td' || part.name === 'th';
+    if (part.name === 'tr' || (isCell && !rows.length)) rows.push([]);
+    if (isCell) rows.at(-1)?.push(blocksOf(content, inside(part, context)));
+    else caption.push(...content);
+    body.filter(isTablePart).forEach(visit);
   }
-  startBlock(false);
-  return blocks.map(({ runs, ...rest }) => ({ ...rest, runs: trimmed(runs) })).filter(({ runs }) => runs.length > 0);
+  visit(table);
+  const filled = rows.filter((cells) => cells.length > 0);
+  return [...blocksOf(caption, context), ...(filled.length ? [{ rows: filled }] : [])];
 }
 
 /** Without the blanks and line breaks at the end. */

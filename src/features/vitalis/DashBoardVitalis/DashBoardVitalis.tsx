@@ -7,7 +7,9 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useLeadGen } from '../../../state/LeadGenProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open, openByName } from '../../../state/navigation';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { useAnswer, useLoad } from '../../../state/useLoad';
+import { TouchGuard } from '../../../ui/Appear/TouchGuard';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
 import { ListState } from '../../../ui/ListState/ListState';
@@ -29,12 +31,11 @@ type Props = StaticScreenProps<
 
 async function loadPathways(uuid: string) {
   const { carePathways } = (await getCarePathWay(uuid)).data;
-  if (!carePathways) throw new Error('no care pathways');
   return { about: carePathways.about, pages: pathwayPages(carePathways) };
 }
 
 async function loadPlans(uuid: string) {
-  const [premium, standard] = (await getViewDetailsData(uuid)).data.viewDetails?.membershipType ?? [];
+  const [premium, standard] = (await getViewDetailsData(uuid)).data.viewDetails.membershipType;
   return { Premium: getViewDetailsPlansData(premium), Standard: getViewDetailsPlansData(standard) };
 }
 
@@ -50,6 +51,7 @@ export default function DashBoardVitalis({ route }: Props): React.JSX.Element {
   const [details, setDetails] = useState({ isVisible: false, of: 'Premium' as 'Standard' | 'Premium' });
   const { show: showPage, sheet: page } = useWebPage();
   const { bottom } = useInsets();
+  const isStillOpen = useIsStillOpen();
   useExit();
 
   const hideDetails = () => setDetails({ ...details, isVisible: false });
@@ -59,7 +61,7 @@ export default function DashBoardVitalis({ route }: Props): React.JSX.Element {
   }
   const enter = (name: string) =>
     serviceRoute(name, profile).then(
-      (found) => found && openByName(found),
+      (found) => found && isStillOpen() && openByName(found),
       () => console.log('The way to the service was not found.'),
     );
   const upgradeText = translate('carepathway', 'upgrade_membership_button');
@@ -94,6 +96,7 @@ export default function DashBoardVitalis({ route }: Props): React.JSX.Element {
               {strip.index > 0 && (
                 <OrvantaButton isFullWidth text={upgradeText} testID="subumitBtn" onPress={() => open('GetMore')} />
               )}
+              <TouchGuard key={strip.index} />
             </View>
           </>
         ) : (

@@ -2,11 +2,11 @@ import { convertBase64StringToImg } from '../../../base/images';
 import type { MembershipPlanDetails } from '../../../services/requests/carePathways';
 import type { PlanGroup, PlanModalContent } from '../MembershipPlans/planContent';
 
-type Limit = NonNullable<MembershipPlanDetails['planLimit']>[number];
+type Limit = MembershipPlanDetails['planLimit'][number];
 
 const groupsOf = ({ plans = [] }: Limit): PlanGroup[] =>
   plans.map(({ image, title, titleInBd, detailList }) => ({
-    image: { uri: convertBase64StringToImg(image) },
+    image: image ? { uri: convertBase64StringToImg(image) } : undefined,
     title,
     titleInBd,
     bulletList: detailList.map(({ subtitle, subtitleInBd, url }) => ({
@@ -18,21 +18,17 @@ const groupsOf = ({ plans = [] }: Limit): PlanGroup[] =>
 
 const isSection = (limit: Limit | undefined): limit is Limit => !!limit?.title && !!limit.plans;
 
-/** The plan sheet's content; nothing for a record that cannot be read. */
+/** The plan sheet's content. */
 export function getViewDetailsPlansData(details: MembershipPlanDetails | undefined): PlanModalContent | undefined {
   if (!details) return undefined;
-  try {
-    const [first = {}, second, third] = details.planLimit ?? [];
-    return {
-      title: details.title,
-      titleInBd: details.titleInBd,
-      subTitle: first.title ?? '',
-      subTitleInBd: first.titleInBd ?? '',
-      plans1: groupsOf(first),
-      ...(isSection(second) && { subTitle2: second.title, subTitle2InBd: second.titleInBd, plans2: groupsOf(second) }),
-      ...(isSection(third) && { subTitle3: third.title, subTitle3InBd: third.titleInBd, plans3: groupsOf(third) }),
-    };
-  } catch {
-    return undefined;
-  }
+  const [first, second, third] = details.planLimit;
+  return {
+    title: details.title,
+    titleInBd: details.titleInBd,
+    subTitle: first?.title ?? '',
+    subTitleInBd: first?.titleInBd ?? '',
+    plans1: first ? groupsOf(first) : [],
+    ...(isSection(second) && { subTitle2: second.title, subTitle2InBd: second.titleInBd, plans2: groupsOf(second) }),
+    ...(isSection(third) && { subTitle3: third.title, subTitle3InBd: third.titleInBd, plans3: groupsOf(third) }),
+  };
 }

@@ -31,7 +31,7 @@ export type PathwayPage = {
 
 /** A tier that is missing would look like one without services: then the whole answer is refused. */
 export function getPathInfoTransformedData(pathway: Partial<CarePathway> | undefined, page: number): PathwayPage {
-  const { title, titleInBd, summary = '', summaryInBd = '', image, tier } = pathway ?? {};
+  const { title, titleInBd, summary = '', summaryInBd, image, tier } = pathway ?? {};
   function servicesOf(name: MembershipTier) {
     if (!tier) return [];
     const services = tier.find((entry) => entry.name === name)?.services;
@@ -40,9 +40,9 @@ export function getPathInfoTransformedData(pathway: Partial<CarePathway> | undef
   }
   return {
     title,
-    titleInBd,
+    titleInBd: titleInBd || title,
     description: summary,
-    descriptionInBd: summaryInBd,
+    descriptionInBd: summaryInBd || summary,
     basicData: servicesOf('Basic'),
     standardData: servicesOf('Standard'),
     premiumData: servicesOf('Premium'),

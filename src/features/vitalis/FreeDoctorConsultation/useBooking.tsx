@@ -9,10 +9,12 @@ type Host = {
   onClose?: () => void;
   /** Whether a toast then says that the partner has forgotten what was entered. */
   isToastShown?: boolean;
+  /** Runs in the partner's page. */
+  customScript?: string;
 };
 
 /** The health partner's page for an appointment with a specialist, over the screen. */
-export function useBooking({ onClose, isToastShown = true }: Host = {}) {
+export function useBooking({ onClose, isToastShown = true, customScript }: Host = {}) {
   const { translate } = useLocalization();
   const [isVisible, setIsVisible] = useState(false);
   const hide = () => setIsVisible(false);
@@ -30,6 +32,7 @@ export function useBooking({ onClose, isToastShown = true }: Host = {}) {
         isVisible={isVisible}
         hyperlink={bookAppointmentEndpoint}
         additionalOrigins={domains}
+        customScript={customScript}
         cacheRemoved
         containerStyle={{ maxHeight: '95%' }}
         onPressClose={close}

@@ -12,12 +12,18 @@ import { useAnswer, useLoad } from '../../../state/useLoad';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
-import { CardList } from './components/CardList';
 import { CustomPill } from './components/CustomPill';
-import { type Sorting, serviceGroups } from './serviceGroups';
+import { MembershipServices, TypeOfServices } from './components/MembershipServices';
+import type { Sorting } from './serviceGroups';
 import { useServiceEntry } from './useServiceEntry';
 
 const pills = { membership: 'membership', typeOfService: 'type_of_service' } as const;
+
+async function loadCards(uuid: string) {
+  const { data } = await getVitalisCarePathways(uuid);
+  if (!data.membership && !data.typeOfService) throw new Error('The response has no cards');
+  return data;
+}
 
 /** The services of the health programme, by tier or by kind. */
 export default function LandingPageVitalis(): React.JSX.Element {
@@ -25,7 +31,7 @@ export default function LandingPageVitalis(): React.JSX.Element {
   const { setExitNav } = useLeadGen();
   const uuid = useAuth().profile?.uuid;
   const [sorting, setSorting] = useState<Sorting>('membership');
-  const { data, hasFailed, reload } = useLoad(uuid, () => getVitalisCarePathways(uuid as string));
+  const { data, hasFailed, reload } = useLoad(uuid, () => loadCards(uuid as string));
   const { data: icons, reload: readIcons } = useAnswer(uuid, () => getVisitedIcons(uuid as string));
   const { onPressCard, sheets } = useServiceEntry();
 
@@ -40,7 +46,8 @@ export default function LandingPageVitalis(): React.JSX.Element {
     setSorting(next);
     void reload();
   }
-  const groups = serviceGroups(data?.data, sorting, icons?.data.data?.dailyAssessmentCompleted === true);
+  const isAssessed = icons?.data.data?.dailyAssessmentCompleted === true;
+  const Services = sorting === 'membership' ? MembershipServices : TypeOfServices;
   return (
     <View style={styles.page}>
       <HeaderInnerPage title={translate('dashboard', 'vitalis')} showBackButton={false} showCloseButton={false} />
@@ -56,10 +63,11 @@ export default function LandingPageVitalis(): React.JSX.Element {
         ))}
       </View>
       <ScrollView key={sorting} contentContainerStyle={styles.groups}>
-        {groups.map((group) => (
-          <CardList key={group.name} group={group} onPressCard={onPressCard} />
-        ))}
-        {!groups.length && (data || hasFailed) ? <ListState hasFailed={hasFailed} onRetry={reload} /> : null}
+        {data ? (
+          <Services data={data} isAssessed={isAssessed} handleCardClick={onPressCard} />
+        ) : (
+          hasFailed && <ListState hasFailed onRetry={reload} />
+        )}
       </ScrollView>
       {sheets}
     </View>

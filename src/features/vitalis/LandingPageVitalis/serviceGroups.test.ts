@@ -1,7 +1,7 @@
 import type { Cards, CarePathwayCard } from '../../../services/requests/carePathways';
 import { serviceGroups } from './serviceGroups';
 
-const card = (title: string) => ({ id: title, title, titleInBd: '', colorCode: [] }) as CarePathwayCard;
+const card = (title: string) => ({ title }) as CarePathwayCard;
 const assessment = card('Daily Health Assessment');
 const answer = {
   membership: { Basic: [assessment, card('Daily health assessment')], Standard: [assessment] },
@@ -23,5 +23,4 @@ test('every group has its place, also without a card; an assessment that is done
     ['Member Perks'],
   ]);
   expect(titles('typeOfService', false)[0]).toHaveLength(3);
-  expect(serviceGroups({}, 'membership', false)).toEqual([]);
 });

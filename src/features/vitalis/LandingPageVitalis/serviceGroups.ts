@@ -13,10 +13,9 @@ const groups = {
 export type Sorting = keyof typeof groups;
 export type ServiceGroup = { name: string; nameInBd: string; cards: CarePathwayCard[] };
 
-/** All groups of a sorting, also those without a card. An answer without data has none. */
-export function serviceGroups(answer: Partial<Cards> | undefined, sorting: Sorting, isAssessed: boolean) {
-  if (!answer || !Object.keys(answer).length) return [];
-  const lists: Partial<Record<string, CarePathwayCard[]>> = answer[sorting] ?? {};
+/** All groups of a sorting, also those without a card. */
+export function serviceGroups(response: Cards, sorting: Sorting, isAssessed: boolean) {
+  const lists: Partial<Record<string, CarePathwayCard[]>> = response[sorting] ?? {};
   return Object.entries(groups[sorting]).map(([name, nameInBd]): ServiceGroup => {
     const cards = lists[name] ?? [];
     const hidesAssessment = isAssessed && (name === 'Basic' || name === 'Health Tools');

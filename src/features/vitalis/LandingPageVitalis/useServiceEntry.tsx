@@ -22,18 +22,21 @@ export function useServiceEntry() {
   const { pageView } = useAnalytics();
   const oneAtATime = useOneAtATime();
   const { show: showPage, hide: hidePage, sheet } = useWebPage();
-  const consultation = useKnownConsultation((isBooking) =>
-    isBooking
-      ? pageView('SpecialistDoctorConsultation', 'Vitalis')
-      : pageView('Vitalis', 'SpecialistDoctorConsultation'),
+  const consultation = useKnownConsultation(
+    (isBooking) =>
+      isBooking
+        ? pageView('SpecialistDoctorConsultation', 'Vitalis')
+        : pageView('Vitalis', 'SpecialistDoctorConsultation'),
+    HIDE_PARTNER_HEADER,
   );
   const [hasQuitMart, setHasQuitMart] = useState(false);
   const { resultHealthMart } = checkValidation(profile);
 
-  async function enter({ url: key }: CarePathwayCard) {
+  async function enter({ url: key }: CarePathwayCard, isStillOpen: () => boolean) {
     const entry = cardNavigationData(profile).find((known) => known.key === key);
     if (!entry) return;
     const { name, url, data = {} } = await entry.getNavigation();
+    if (!isStillOpen()) return;
     if (name === 'AccessTreatment') consultation.enter(data);
     else if (name) openByName(name, data);
     else if (entry.key !== 'medicine_cost_calculator' || resultHealthMart) showPage(url);
@@ -64,7 +67,9 @@ export function useServiceEntry() {
   );
   return {
     onPressCard: (card: CarePathwayCard) =>
-      oneAtATime(() => enter(card)).catch(() => console.log('The way to the service was not found.')),
+      oneAtATime((isStillOpen) => enter(card, isStillOpen)).catch(() =>
+        console.log('The way to the service was not found.'),
+      ),
     sheets,
   };
 }

@@ -3,6 +3,7 @@ import { FlatList, View } from 'react-native';
 import { matching } from '../../../../base/matching';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useSettled } from '../../../../state/useSettled';
+import { longList } from '../../../../ui/longList';
 import { Modal } from '../../../../ui/Modal/Modal';
 import { NoData } from '../../../../ui/NoData/NoData';
 import { SearchByInput } from '../../../../ui/SearchByInput/SearchByInput';
@@ -56,6 +57,7 @@ function Names({ data, value, placeholder, state, onPressModalSearchListCard }: 
               onPress={() => onPressModalSearchListCard(item.name)}
             />
           )}
+          {...longList}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={

@@ -16,7 +16,7 @@ export const FactCircle = ({ fact: { key, label, value, color } }: { fact: Loade
         <AILoaderProfile size={SIZE} />
       ) : (
         [label, value].map(
-          (text) => text && <FontedText key={text} text={text} color={COLORS.black} style={styles.text} />,
+          (text) => !!text && <FontedText key={text} text={text} color={COLORS.black} style={styles.text} />,
         )
       )}
     </Appear>

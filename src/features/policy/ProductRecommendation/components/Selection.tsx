@@ -2,6 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontStyles } from '../../../../base/theme';
+import type { RecommendationKeyword, RecommendationQuestion } from '../../../../services/requests/products';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Checkbox } from '../../../../ui/KestrelCheckbox/Checkbox';
 import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
@@ -9,19 +10,53 @@ import { Radio } from '../../../../ui/Radio/Radio';
 import { RadioGroup } from '../../../../ui/RadioGroup/RadioGroup';
 import { BottomBar } from '../../CustomerPortal/components/BottomBar';
 import { CustomPill } from '../../ProductRepository/components/CustomPill';
-import type { RecommendationStep, StepAnswers } from '../getProductRecommendationsData';
+import type { StepAnswers } from '../getProductRecommendationsData';
 
 type Ids = StepAnswers['needs'];
 
-type Props = Pick<RecommendationStep, 'look' | 'least' | 'tooFew' | 'button'> & {
-  options: { id: Ids[number]; text: string }[];
+type StepProps<Data> = {
+  questionData?: Data;
   /** Stands in the place of options that are not there. */
-  state?: ReactElement;
+  fallback: ReactElement;
   onNext: (ids: Ids) => void;
 };
 
+type Props = Omit<StepProps<never>, 'questionData'> & {
+  look: 'radio' | 'checkbox' | 'chip';
+  options: { id: Ids[number]; text: string }[];
+  /** How many must be chosen at least, and what is said otherwise. */
+  least?: number;
+  tooFew: string;
+  button?: string;
+};
+
+const optionsOf = (question?: RecommendationQuestion) =>
+  question?.answer.map(({ id, answer }) => ({ id, text: answer })) ?? [];
+
+export const LifeStage = ({ questionData, ...step }: StepProps<RecommendationQuestion>) => (
+  <Selection {...step} look="radio" options={optionsOf(questionData)} tooFew="Please select an option" />
+);
+
+export const HealthCoverage = LifeStage;
+
+export const Needs = ({ questionData, ...step }: StepProps<RecommendationQuestion>) => (
+  <Selection {...step} look="checkbox" options={optionsOf(questionData)} tooFew="Please select at least 1 option." />
+);
+
+export const Keyword = ({ questionData = [], ...step }: StepProps<RecommendationKeyword[]>) => (
+  <Selection
+    {...step}
+    look="chip"
+    options={questionData.map(({ id, keyword }) => ({ id, text: keyword }))}
+    least={3}
+    tooFew="Please select at least 3 keywords"
+    button="Let's start the analysis"
+  />
+);
+
 /** One page of the questionnaire: what there is to choose, and the way on. */
-export function Selection({ look, least, tooFew, button, options, state, onNext }: Props) {
+function Selection({ look, least = 1, tooFew, button = 'Next', options, fallback, onNext }: Props) {
+  const state = options.length ? undefined : fallback;
   const [chosen, setChosen] = useState<Ids>([]);
   const toggle = (id: Ids[number]) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { LucideIcon } from 'lucide-react-native';
+import Banknote from 'lucide-react-native/icons/banknote';
 import Download from 'lucide-react-native/icons/download';
 import FileText from 'lucide-react-native/icons/file-text';
 import Tag from 'lucide-react-native/icons/tag';
@@ -8,10 +8,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '../../../../base/images';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily, fontStyles } from '../../../../base/theme';
-import { getProductDetails, type ProductDetailData } from '../../../../services/requests/products';
-import { open } from '../../../../state/navigation';
+import { getProductDetails, type Product, type ProductDetailData } from '../../../../services/requests/products';
+import { goBack, open } from '../../../../state/navigation';
 import { useAnswer } from '../../../../state/useLoad';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { HeaderInnerPage } from '../../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../../ui/ListState/ListState';
 import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
 import { Skeleton } from '../../../../ui/Skeleton/Skeleton';
@@ -19,14 +20,17 @@ import { Price } from '../../../home/Products/Price';
 import { DownloadAndShareUrlPdf } from '../../CustomerPortal/DownloadAndShare';
 import { useNotDownloaded } from '../../CustomerPortal/useNotDownloaded';
 import { HtmlText } from './HtmlText';
+import { ProductDetailsHeader } from './ProductDetailsHeader';
 
-type Props = { productId: ProductDetailData['id']; showPage: (address: string) => void };
+const TITLE = 'Solutions';
+
+type Props = { productId: Product['id']; showPage: (address: string) => void };
 
 /** The product itself: what it costs and brings, and the papers about it. */
 export function ProductOverview({ productId, showPage }: Props) {
   const { data, hasFailed, reload } = useAnswer('once', async () => (await getProductDetails(productId)).data.data);
   if (data) return <Overview {...data} showPage={showPage} />;
-  if (hasFailed) return <ListState hasFailed onRetry={reload} />;
+  if (hasFailed) return <NoProduct hasFailed onRetry={reload} />;
   return (
     <View aria-busy>
       <Skeleton style={styles.picture} />
@@ -38,6 +42,14 @@ export function ProductOverview({ productId, showPage }: Props) {
   );
 }
 
+/** There is no picture to carry the back arrow. */
+export const NoProduct = (state: { hasFailed?: boolean; onRetry?: () => void }) => (
+  <>
+    <HeaderInnerPage title={TITLE} onPressBack={goBack} showCloseButton={false} />
+    <ListState {...state} />
+  </>
+);
+
 function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetailData & Pick<Props, 'showPage'>) {
   const notDownloaded = useNotDownloaded();
   const papers = [
@@ -46,15 +58,10 @@ function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetai
   ].filter(({ url }) => url);
   return (
     <>
-      <Image source={pngSource(product.productImage)} contentFit="cover" style={styles.picture} />
-      <LinearGradient
-        colors={[COLORS.blue1, COLORS.dot3]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.stripe}
-      />
+      <ProductDetailsHeader title={TITLE} productImage={product.productImage} backHandler={goBack} />
       <View style={styles.texts}>
         <View style={styles.row}>
+          {!!product.premium && <Banknote size={24} color={COLORS.blue2} />}
           <View style={styles.words}>
             <Price premium={product.premium} />
           </View>
@@ -66,8 +73,8 @@ function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetai
         <FontedText text={product.productDescription} style={styles.text} />
         <Row icon={Tag} text="Avail offers with this product" link="View All" onPress={() => open('MyOffer')} />
         <HtmlText html={product.keyBenefits} />
-        {!!allBenefits?.length && <FontedText role="heading" text="All Benefits" style={fontStyles.h3} />}
-        {allBenefits?.map(({ image, content }, index) => (
+        {!!allBenefits.length && <FontedText role="heading" text="All Benefits" style={fontStyles.h3} />}
+        {allBenefits.map(({ image, content }, index) => (
           <View key={`${index}`} style={styles.row}>
             <Image source={pngSource(image)} contentFit="contain" style={styles.icon} />
             <View style={styles.words}>
@@ -79,7 +86,7 @@ function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetai
         {papers.length > 0 && (
           <View>
             <FontedText role="heading" text="Need More Info?" style={fontStyles.h3} />
-            {papers.map(({ text, fileName, url = '' }, index) => (
+            {papers.map(({ text, fileName, url }, index) => (
               <View key={text} style={index > 0 && styles.ruled}>
                 <Row
                   icon={FileText}
@@ -115,8 +122,7 @@ const Row = ({ icon: Icon, text, link, onPress }: RowProps) => (
 
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
-  picture: { aspectRatio: 2, borderRadius: 0 },
-  stripe: { height: 10 },
+  picture: { height: 270, borderRadius: 0 },
   texts: { gap: 16, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   touch: { minHeight: 52 },

@@ -2,31 +2,34 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily, fontStyles } from '../../../../base/theme';
 import type { CarePathways } from '../../../../services/requests/carePathways';
-import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { useTwin } from '../../MembershipPlans/planContent';
 
-type Props = { pathwayInfo?: Partial<CarePathways['about']>; onClickLink: (page: number) => void };
+type Props = { pathwayInfo: CarePathways['about']; onClickLink: (page: number) => void };
 
 /** What the programme is, and the way to its pathways. */
 export function AboutVitalis({ pathwayInfo, onClickLink }: Props) {
-  const isBangla = useLocalization().language === 'bd';
-  const { title, titleInBd, summary, summaryInBd, pathways = [] } = pathwayInfo ?? {};
+  const twin = useTwin();
+  const { title, titleInBd, summary, summaryInBd, pathways } = pathwayInfo;
   return (
     <View>
-      <FontedText role="heading" text={isBangla ? titleInBd : title} style={fontStyles.h3} />
-      <FontedText text={isBangla ? summaryInBd : summary} style={styles.text} />
-      {pathways.map(({ name, nameInBd }, index) => (
-        <Pressable
-          key={name}
-          role="link"
-          testID={`AllVitalis_${index}`}
-          onPress={() => onClickLink(index + 1)}
-          style={({ pressed }) => [styles.link, pressed && { opacity: 0.5 }]}
-        >
-          <View style={styles.dot} />
-          <FontedText text={isBangla ? nameInBd : name} color={COLORS.blue2} style={styles.name} />
-        </Pressable>
-      ))}
+      <FontedText role="heading" text={twin(title, titleInBd)} style={fontStyles.h3} />
+      <FontedText text={twin(summary, summaryInBd)} style={styles.text} />
+      {pathways.map(
+        ({ name, nameInBd }, index) =>
+          !!name && (
+            <Pressable
+              key={`${index}`}
+              role="link"
+              testID={`AllVitalis_${index}`}
+              onPress={() => onClickLink(index + 1)}
+              style={({ pressed }) => [styles.link, pressed && { opacity: 0.5 }]}
+            >
+              <View style={styles.dot} />
+              <FontedText text={twin(name, nameInBd)} color={COLORS.blue2} style={styles.name} />
+            </Pressable>
+          ),
+      )}
     </View>
   );
 }

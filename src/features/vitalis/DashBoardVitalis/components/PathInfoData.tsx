@@ -7,7 +7,7 @@ import { PathwayInformation } from './PathwayInformation';
 
 type Props = {
   index: number;
-  aboutPathInfo?: CarePathways['about'];
+  aboutPathInfo: CarePathways['about'];
   profile?: UserProfile | null;
   pathWayData: PathwayPage[];
   onLinkPress: (page: number) => void;

@@ -52,7 +52,7 @@ export function PathwayStrip({ pages, pageWidth, strip: { index, offset, back, n
       >
         {pages.map((page, position) => (
           <CenterHeading
-            key={page.source ?? position}
+            key={`${position}`}
             item={page}
             index={position}
             itemWidth={pageWidth}

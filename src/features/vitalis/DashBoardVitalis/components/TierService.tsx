@@ -70,12 +70,12 @@ export function TierService({
         )}
       </View>
       {tolServicesData.length
-        ? tolServicesData.map((service) => {
-            const text = Language ? service.nameInBd : service.name;
-            if (!service.url) return <Bullet key={service.name} text={text} />;
+        ? tolServicesData.map((service, index) => {
+            const text = (Language && service.nameInBd) || service.name;
+            if (!service.url) return <Bullet key={`${index}`} text={text} />;
             return (
               <Pressable
-                key={service.name}
+                key={`${index}`}
                 role="link"
                 onPress={() => onTierServiceClick?.(service)}
                 style={({ pressed }) => [styles.service, pressed && styles.pressed]}

@@ -3,6 +3,7 @@ import { fontStyles } from '../../../../base/theme';
 import type { CarePathwayCard } from '../../../../services/requests/carePathways';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { useTwin } from '../../MembershipPlans/planContent';
 import type { ServiceGroup } from '../serviceGroups';
 import { CardSquare } from './CardSquare';
 import { NewBadge } from './NewBadge';
@@ -12,8 +13,9 @@ type Props = { group: ServiceGroup; onPressCard: (card: CarePathwayCard) => void
 /** A group's title and its services, two in a row. */
 export function CardList({ group: { name, nameInBd, cards }, onPressCard }: Props) {
   const isBangla = useLocalization().language === 'bd';
+  const twin = useTwin();
   const tagOf = ({ membershipTag, membershipTagInBd }: CarePathwayCard) =>
-    (isBangla ? (membershipTagInBd ?? membershipTag) : membershipTag) ?? '';
+    isBangla ? (membershipTagInBd ?? membershipTag) : membershipTag;
   return (
     <View>
       <View style={styles.header}>
@@ -21,10 +23,10 @@ export function CardList({ group: { name, nameInBd, cards }, onPressCard }: Prop
         {name !== 'Basic' && cards.some(({ newTag }) => newTag) && <NewBadge />}
       </View>
       <View style={styles.tiles}>
-        {cards.map((card) => (
+        {cards.map((card, index) => (
           <CardSquare
-            key={card.id}
-            title={isBangla ? card.titleInBd : card.title}
+            key={`${index}`}
+            title={twin(card.title, card.titleInBd)}
             isNew={name !== 'Health Mart' && card.newTag}
             gradientColor={card.colorCode}
             icon={card.image}

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, processColor, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../base/palette';
 import { fontFamily } from '../../../../base/theme';
 import { cardSurface } from '../../../../ui/cardStyle';
@@ -21,20 +21,29 @@ type Props = {
   onPressCard?: () => void;
 };
 
-const teals = [COLORS.teal, COLORS.teal1] as const;
+/** A gradient needs two colours at least, and a phone throws on one that it cannot read. */
+function stripeColors(colors: string[]): [string, string, ...string[]] {
+  const [first, second = first, ...rest] = colors.filter((color) => processColor(color) != null);
+  return first && second ? [first, second, ...rest] : [COLORS.teal, COLORS.teal1];
+}
 
 /** One service of the programme. */
 export const CardSquare = ({
   title = 'Free Doctor Consultation',
   isNew = false,
-  gradientColor: [from = teals[0], to = from] = [...teals],
+  gradientColor = [],
   icon = '',
   isPremiumText = 'PREMIUM',
   isPremium = false,
   onPressCard,
 }: Props) => (
   <Pressable role="button" onPress={onPressCard} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
-    <LinearGradient colors={[from, to]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.stripe} />
+    <LinearGradient
+      colors={stripeColors(gradientColor)}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.stripe}
+    />
     <View style={styles.texts}>
       <FontedText text={title} style={styles.title} />
       {isNew && <NewBadge />}

@@ -25,7 +25,7 @@ export function LocationFilter({ isVisible, place, onChange, onClose }: Props) {
       isVisible={isVisible}
       height="100%"
       title={translate('lifecarddiscount', 'filter_location_title')}
-      iconSize={24}
+      iconStyles={{ width: 24, height: 24 }}
       onPressClose={onClose}
       onPressBackdrop={onClose}
     >

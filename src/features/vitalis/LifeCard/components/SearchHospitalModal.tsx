@@ -57,7 +57,7 @@ export function SearchHospitalModal({
     <Modal
       isVisible={modalVisibility}
       height="94%"
-      iconSize={24}
+      iconStyles={{ width: 24, height: 24 }}
       onPressClose={onCloseModal}
       onPressBackdrop={onCloseModal}
     >

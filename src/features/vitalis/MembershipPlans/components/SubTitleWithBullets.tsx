@@ -15,7 +15,7 @@ export function SubTitleWithBullets({ title, data = [], onClickBulletItem }: Pro
     <View style={styles.section}>
       <FontedText text={title} style={styles.title} />
       {data.map((group, index) => (
-        <View key={group.title} style={index > 0 && styles.divided}>
+        <View key={`${index}`} style={index > 0 && styles.divided}>
           <IconWithSubTitle subTitle={twin(group.title, group.titleInBd)} SvgIcon={group.icon} image={group.image} />
           <View style={styles.bullets}>
             <BulletList data={group.bulletList} onClickLink={onClickBulletItem} />

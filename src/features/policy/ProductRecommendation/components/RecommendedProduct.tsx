@@ -1,0 +1,21 @@
+import { CardCarousel } from '../../../../ui/CardCarousel/CardCarousel';
+import { ProductCard } from '../../../home/Products/ProductCard';
+import type { productList } from '../recommendations';
+
+export const RecommendedProduct = ({ data }: { data: typeof productList }) => (
+  <CardCarousel
+    title="Products For You"
+    isCounted={false}
+    data={data}
+    keyOf={({ id }) => id}
+    renderCard={({ picture, ...product }) => (
+      <ProductCard
+        isDetailed
+        isPriceFirst
+        isBestMatch={product.id === data[0]?.id}
+        product={product}
+        picture={picture}
+      />
+    )}
+  />
+);

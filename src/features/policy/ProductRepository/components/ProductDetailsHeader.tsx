@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { pngSource } from '../../../../base/images';
+import { COLORS } from '../../../../base/palette';
+import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
+
+type Props = { title: string; productImage: string; backHandler: () => void };
+
+/** The product's picture, with the page's title and back arrow on it. */
+export const ProductDetailsHeader = ({ title, productImage, backHandler }: Props) => (
+  <View>
+    <View style={styles.picture}>
+      <Image source={pngSource(productImage)} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {/* The white title must be readable on a light picture too. */}
+      <LinearGradient colors={['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0)']} style={styles.shade}>
+        <TitleBand title={title} onPressBack={backHandler} showCloseButton={false} />
+      </LinearGradient>
+    </View>
+    <LinearGradient
+      colors={[COLORS.blue1, COLORS.dot3]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.stripe}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  picture: { height: 260, backgroundColor: COLORS.blue2 },
+  shade: { paddingBottom: 48 },
+  stripe: { height: 10 },
+});
