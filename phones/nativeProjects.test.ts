@@ -41,8 +41,7 @@ function projectWith(files: Record<string, string>) {
   folders.push(folder);
   for (const name of ['package.json', 'app.config.ts', 'react-native.config.js', 'metro.config.js', 'assets'])
     cpSync(join(root, name), join(folder, name), { recursive: true });
-  for (const name of ['node_modules', 'scripts'])
-    symlinkSync(join(root, name), join(folder, name), 'junction');
+  for (const name of ['node_modules', 'scripts']) symlinkSync(join(root, name), join(folder, name), 'junction');
   for (const [name, content] of Object.entries(files)) writeFileSync(join(folder, name), content);
   return folder;
 }

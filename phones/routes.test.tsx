@@ -1,5 +1,4 @@
 // Renders every route in the whole app, against the sandbox. `ROUTES=Profile,BmiDetail` picks some.
-import http from 'node:http';
 import { format } from 'node:util';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, Platform } from 'react-native';
@@ -60,11 +59,16 @@ const ONLY_UNDER_JEST = /not wrapped in act|not configured to support act|same k
 
 function watchRequests() {
   const open = new Set<unknown>();
-  const request = http.request;
-  jest.spyOn(http, 'request').mockImplementation((...args) => {
-    const sent = request(...args);
-    open.add(sent);
-    return sent.on('close', () => open.delete(sent));
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    open.add(request);
+    try {
+      const response = await fetch(...request);
+      await response.clone().arrayBuffer();
+      return response;
+    } finally {
+      open.delete(request);
+    }
   });
   return open;
 }
@@ -127,7 +131,7 @@ test('every route renders without a crash, a warning or a layout fault', async (
     await settled(openRequests);
 
     expect(String(App)).toContain('react.memo_cache_sentinel'); // the React Compiler has run
-    expect(http.request).toHaveBeenCalled(); // `settled` sees the app's requests
+    expect(fetch).toHaveBeenCalled(); // `settled` sees the app's requests
 
     const picked = process.env.ROUTES?.split(',');
     const routes = [...TABS, ...(navigation.getRootState()?.routeNames ?? [])];

@@ -1,4 +1,4 @@
-// Every check side by side; with --phones the phones' bundles and native projects too. It ends with "N passed, N failed"; a check without tests of its own counts as one.
+// Every check side by side; with --phones the phones' bundles and `expo prebuild` in this folder too. It ends with "N passed, N failed"; a check without tests of its own counts as one.
 import { spawn } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 
@@ -13,6 +13,9 @@ const sums = {
 
 /** No tool asks questions, and none colours the lines that are read here. */
 const plainOutput = { CI: '1', FORCE_COLOR: '0' };
+
+/** A `.env` may name the real services. */
+const sandboxOnly = { EXPO_NO_DOTENV: '1' };
 
 const seconds = () => Math.round((Date.now() - started) / 1000);
 
@@ -41,7 +44,7 @@ function progressOf(output: string) {
 function run(name: string, command: string, settings = {}): Promise<boolean> {
   return new Promise((resolve) => {
     let output = '';
-    const child = spawn(command, { shell: true, env: { ...process.env, ...plainOutput, ...settings } });
+    const child = spawn(command, { shell: true, env: { ...process.env, ...plainOutput, ...sandboxOnly, ...settings } });
     running.set(name, () => progressOf(output));
     if (!isTTY) say(`… ${name}`);
     child.stdout.on('data', (part) => (output += part));
@@ -76,14 +79,16 @@ async function browser(units: Promise<boolean>) {
 
 async function phones() {
   await run('Android and iOS bundles', 'expo export --platform android --platform ios --output-dir .expo/phones');
-  await run('native projects', 'expo prebuild --clean --no-install');
+  await run('prebuild', 'expo prebuild --clean --no-install');
 }
 
 async function main() {
   mkdirSync('.expo', { recursive: true });
   const ticker = setInterval(sayProgress, isTTY ? 1000 : 15_000);
   // Journeys wait for these, and the phones' bundles for the journeys: together they would starve each other.
-  const units = run('unit and screen tests', 'jest --silent');
+  const units = run('unit and screen tests', 'jest --silent').then(() =>
+    run('routes and native projects of both phones', 'jest --silent --config phones/jest.config.js'),
+  );
   await Promise.all([
     run('types', 'npm run --silent typecheck'),
     run('lint', 'npm run --silent lint'),
