@@ -98,7 +98,7 @@ test('a reading that is saved after its form was left opens nothing, and My Heal
       await release(sandbox);
       await button(page, /^Blood Sugar Level Tracker.* 6\.4 mmol\/L/).waitFor();
       await back(page);
-      await seeRoute(page, 'Home');
+      await seeRoute(page, 'dashboard');
     },
     { store: signedInStore('rahim.uddin@example.test') },
   ));

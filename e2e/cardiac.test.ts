@@ -104,7 +104,8 @@ test('a family member without a cholesterol level, whose answers go into the pro
       await sheetClosed(page);
       await back(page);
       await button(page, 'Go to Health Mart').waitFor(); // the help is still open
-      await leaveSheet(page, 'Close');
+      await back(page);
+      await sheetClosed(page);
       await press(page, 'Skip');
       await see(page, '3 / 4');
       await press(page, 'Next');

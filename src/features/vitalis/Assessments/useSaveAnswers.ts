@@ -3,6 +3,7 @@ import { emit } from '../../../base/events';
 import { useAuth } from '../../../state/AuthProvider';
 import { signedInUuid } from '../../../state/session';
 import { useOneAtATime } from '../../../state/useOneAtATime';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 
 const refreshResults = () => emit('refreshMyHealthList');
@@ -21,6 +22,7 @@ export function useSaveAnswers(refreshLists = refreshResults) {
   function save<Saved>(send: (uuid: string) => Promise<Saved | false>, onSaved: (saved: Saved) => void) {
     void oneAtATime(async (isStillOpen) => {
       hasLeftStep.current = false;
+      OrvantaToast.onPress(); // the toast of an earlier try must not follow the user to the result
       const saved = await send(profile?.uuid || (await signedInUuid()));
       if (!saved) tellNotSaved();
       else if (isStillOpen() && !hasLeftStep.current) onSaved(saved);

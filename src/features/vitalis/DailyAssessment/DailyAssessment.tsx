@@ -73,7 +73,7 @@ export default function DailyAssessment({ route: { params } }: Props) {
 
   function handleProceed() {
     stay();
-    saveDailyAssessmentData(progress, false, goHome);
+    saveDailyAssessmentData(progress, false, () => goHome());
     refreshHome();
   }
 

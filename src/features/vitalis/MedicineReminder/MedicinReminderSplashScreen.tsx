@@ -1,12 +1,18 @@
 import { open, returnTo } from '../../../state/navigation';
 import { useFirstVisit } from '../../../state/useFirstVisit';
 import { BasicSplashScreen } from '../../../ui/BasicSplashScreen/BasicSplashScreen';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 
 export default function MedicinReminderSplashScreen() {
   const visit = useFirstVisit('Medicine Reminder');
   const tellNotSaved = useNotSaved();
+
+  function goOn() {
+    OrvantaToast.onPress(); // it may speak of an earlier try
+    void visit(() => open('medicineReminder'), tellNotSaved);
+  }
   return (
     <>
       <BasicSplashScreen
@@ -17,7 +23,7 @@ export default function MedicinReminderSplashScreen() {
         showDisclaimer={false}
         continueBtnVariant="secondary"
         onClose={() => returnTo('dashboard')}
-        onContinue={() => void visit(() => open('medicineReminder'), tellNotSaved)}
+        onContinue={goOn}
       />
       <ToastPopup />
     </>
