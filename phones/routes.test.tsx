@@ -4,9 +4,11 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { BackHandler, Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { signedInStore } from '../sandbox/sessions';
+import { secondEditionRoutes } from '../src/features/account/PreLogin/routes';
+import { secondMarketRoutes } from '../src/features/engagement/Support/routes';
 import { keyValueStore } from '../src/platform/keyValueStore';
 import { secureStore } from '../src/platform/secureStore';
-import { navigation, openByName, resetTo, TABS } from '../src/state/navigation';
+import { isRegistered, navigation, openByName, resetTo, TABS } from '../src/state/navigation';
 import { liveSandbox } from '../src/testing/liveSandbox';
 import { BOTTOM_INSET, type Element, faultsIn, hostsIn, insetFaultsIn } from './layoutFaults';
 
@@ -23,6 +25,8 @@ const metrics = {
   frame: { x: 0, y: 0, width: 750, height: 1334 },
   insets: { top: 47, right: 0, bottom: BOTTOM_INSET, left: 0 },
 };
+
+type Visit = { name: string; params?: object; isSecondEdition?: boolean };
 
 const myself = { relationship: 'Myself' };
 const policy = { policyNumber: '10000001' };
@@ -94,6 +98,14 @@ function pageInFront(): Element {
   return screen.UNSAFE_root.findAll((node: Element) => node.props.screenId === key, { deep: false })[0];
 }
 
+/** Keeps the home tabs mounted where it can: they are slow to render. */
+function returnHome() {
+  const state = navigation.getRootState();
+  const [first] = state?.routes ?? [];
+  if (state && first?.name === 'dashboard') navigation.resetRoot({ ...state, index: 0, routes: [first] });
+  else resetTo('dashboard');
+}
+
 async function signIn(login: string) {
   for (const [key, value] of Object.entries(signedInStore(login)))
     await (key.startsWith('secure:')
@@ -134,14 +146,24 @@ test('every route renders without a crash, a warning or a layout fault', async (
     expect(fetch).toHaveBeenCalled(); // `settled` sees the app's requests
 
     const picked = process.env.ROUTES?.split(',');
-    const routes = [...TABS, ...(navigation.getRootState()?.routeNames ?? [])];
-    const visits = [...routes.map((name) => [name, undefined] as const), ...Object.entries(WITH_PARAMS)];
-    for (const [name, params] of visits.filter(([name]) => picked?.includes(name) ?? true)) {
-      route = params ? `${name} with parameters` : name;
-      if (!routes.includes(name)) note('is not registered');
-      const earlierListeners = new Set(backListeners);
+    const visits: Visit[] = [
+      ...[...TABS, ...(navigation.getRootState()?.routeNames ?? [])].map((name) => ({ name })),
+      ...Object.entries(WITH_PARAMS).map(([name, params]) => ({ name, params })),
+      ...Object.keys({ ...secondEditionRoutes, ...secondMarketRoutes }).map((name) => ({
+        name,
+        isSecondEdition: true,
+      })),
+    ];
+    async function open(name: string, params?: object) {
+      if (!isRegistered(name) && !TABS.some((tab) => tab === name)) note('is not registered');
       await act(async () => openByName(name, params));
       await settled(openRequests);
+    }
+    for (const { name, params, isSecondEdition } of visits.filter(({ name }) => picked?.includes(name) ?? true)) {
+      route = `${name}${params ? ' with parameters' : ''}${isSecondEdition ? ' of the second edition' : ''}`;
+      const earlierListeners = new Set(backListeners);
+      if (isSecondEdition) await open('Gallery', { page: 'secondMarket' });
+      await open(name, params);
 
       const page = pageInFront();
       const isHomeTab = HOME_TABS.includes(navigation.getRootState()?.routes.at(-1)?.name ?? '');
@@ -164,8 +186,7 @@ test('every route renders without a crash, a warning or a layout fault', async (
       if (Platform.OS === 'ios' && takesBackKey && !hasSheet && !isHomeTab && page.props.gestureEnabled !== false)
         note('takes the hardware back button, but can be swiped away');
 
-      const isHomeBelow = navigation.getRootState()?.routes[0]?.name === 'dashboard';
-      await act(async () => (isHomeBelow ? openByName('dashboard') : resetTo('dashboard')));
+      await act(async () => returnHome());
       await settled(openRequests);
     }
   } finally {

@@ -4,6 +4,7 @@ import { COLORS } from '../../../base/palette';
 import { fontStyles } from '../../../base/theme';
 import { goBack, openByName } from '../../../state/navigation';
 import { Accordian } from '../../../ui/Accordian/Accordian';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { EntryCard } from '../../../ui/EntryCard/EntryCard';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
@@ -38,6 +39,7 @@ export default function FAQPage({ route }: Props): React.JSX.Element {
           onCustomEntryCardPress={() => openByName('WriteToUs')}
           customContainerStyle={styles.card}
         />
+        <BottomInset />
       </ScrollView>
     </View>
   );

@@ -5,6 +5,7 @@ import { fontFamily, fontStyles } from '../../../base/theme';
 import { getOffices, type Office } from '../../../services/requests/support';
 import { goBack } from '../../../state/navigation';
 import { useAnswer } from '../../../state/useLoad';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
@@ -20,6 +21,7 @@ export default function OfficeAddress(): React.JSX.Element {
       <FlatList
         data={offices}
         keyExtractor={({ name, addressLine1 }) => `${name} ${addressLine1}`}
+        ListFooterComponent={BottomInset}
         renderItem={({ item }) => <Branch office={item} />}
         ListHeaderComponent={offices && <FontedText text={`Result (${offices.length})`} style={styles.count} />}
         ListEmptyComponent={

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
 import { goBack } from '../../../state/navigation';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { LinkedList } from './components/LinkedList';
 import { supportfaqs } from './supportfaqs';
@@ -12,6 +13,7 @@ export default function SupportFAQ(): React.JSX.Element {
       <HeaderInnerPage title="Frequently Asked Questions" showCloseButton={false} onPressBack={goBack} />
       <ScrollView>
         <LinkedList data={supportfaqs} />
+        <BottomInset />
       </ScrollView>
     </View>
   );

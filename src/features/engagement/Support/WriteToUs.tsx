@@ -12,6 +12,7 @@ import { writeToSupport } from '../../../services/requests/support';
 import { useAuth } from '../../../state/AuthProvider';
 import { goBack, openByName } from '../../../state/navigation';
 import { useOneAtATime } from '../../../state/useOneAtATime';
+import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { DialogBox } from '../../../ui/DialogBox/DialogBox';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
@@ -179,6 +180,7 @@ export default function WriteToUs(): React.JSX.Element {
           ))}
           <OrvantaButton text="Send" isFullWidth onPress={submit} />
         </View>
+        <BottomInset />
       </ScrollView>
       <Modal isVisible={problem === 'files'} title="File Upload Error" onPressClose={hide} onPressBackdrop={hide}>
         <View style={styles.notice}>

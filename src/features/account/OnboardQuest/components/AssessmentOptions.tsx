@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import type { OnboardingQuestion } from '../../../../services/requests/onboarding';
+import { BottomInset } from '../../../../ui/BottomInset/BottomInset';
 import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
 import type { OnNext } from '../questionnaireFrontEnd';
 
@@ -11,5 +12,6 @@ export const AssessmentOptions = ({ isBangla = false, optionsList = [], onNext }
     {optionsList.map(({ id, text, textInBd }) => (
       <SearchListCard key={id} title={isBangla ? textInBd : text} onPress={() => onNext([{ id, answer: text }])} />
     ))}
+    <BottomInset />
   </ScrollView>
 );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '../../../../state/LocalizationProvider';
+import { BottomInset } from '../../../../ui/BottomInset/BottomInset';
 import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
 import { OutlineButton } from '../../../vitalis/LifeCard/components/OutlineButton';
 import { internationalList, type TreatmentTab } from '../internationalList';
@@ -48,6 +49,7 @@ export function HospitalSearch({ option = 'Zerodavoze', onNext }: Props) {
           {internationalList(translate).map((country) => (
             <SearchListCard key={country.id} title={country.label} onPress={() => answer(country)} />
           ))}
+          <BottomInset />
         </ScrollView>
       )}
     </>
