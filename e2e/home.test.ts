@@ -4,7 +4,22 @@ import type { Page } from 'playwright-core';
 import { accounts } from '../sandbox/accounts';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { button, homeLoaded, pauseClock, plan, press, seeCount, seeNo, sent, settled, tab } from './steps';
+import {
+  button,
+  heading,
+  homeLoaded,
+  pauseClock,
+  plan,
+  press,
+  release,
+  see,
+  seeCount,
+  seeNo,
+  sent,
+  settled,
+  tab,
+  type,
+} from './steps';
 
 after(closeBrowser);
 
@@ -70,6 +85,8 @@ test('someone without a full account is asked to create one; other cards can be 
       await button(page, 'Remove: A new question').waitFor();
       await seeCount(cards, 4);
       assert.match(await cards.first().innerText(), /Your information has not been saved/);
+      await settled(page);
+      assert.ok(((await cards.first().boundingBox())?.x ?? -1) >= 0, 'the strip starts on its first card');
       await seeCount(page.getByRole('button', { name: /^Remove: / }), 3);
 
       await press(page, 'Remove: Three questions are left');
@@ -111,10 +128,11 @@ test('a promotion shows once, then the question about Islamic features until it 
       await page.clock.resume();
       await tab(page, 'Home').click();
       await question.waitFor();
-      await press(page, 'Yes');
+      await button(page, 'Yes').dblclick();
       await question.waitFor({ state: 'detached' });
       await settled(page);
-      const settings = (await sent(sandbox)).find(({ path }) => path.endsWith('/save-profile-settings'));
+      const [settings, ...more] = await sent(sandbox, /save-profile-settings$/);
+      assert.deepEqual(more, []);
       assert.deepEqual(settings?.body.profileSettingsCategory, [
         { activityCategory: 'Prayer', enabled: true },
         { activityCategory: 'Tasbih', enabled: true },
@@ -152,6 +170,77 @@ test('sections whose source fails leave the others alone', () =>
       await page.reload();
       for (const name of ['My Health (8)', 'Best Deals (0)', 'What’s New (4)', 'Orvanta Solutions (6)'])
         await page.getByRole('heading', { name }).waitFor();
+    },
+    { store: signedInStore('amina@example.test') },
+  ));
+
+const PROFILE = '/profile-service/v1/user-profile/version3_*0002';
+
+/** From now on; the function that it returns lists the app's GET requests in the order in which they were sent. */
+function recordRequests(page: Page) {
+  const urls: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'GET' && request.resourceType() === 'xhr') urls.push(request.url());
+  });
+  return () => urls.splice(0);
+}
+const repeated = (urls: string[]) => urls.filter((url, index) => urls.indexOf(url) < index);
+const isProfile = (url: string) => /\/user-profile\/[^/]+$/.test(url);
+const isPolicies = (url: string) => url.includes('POLICYPATH');
+
+test('no section is requested twice after a login or a start, and the policies do not wait', () =>
+  journey(
+    async (page, sandbox) => {
+      await type(page, 'Username (Email)', 'amina@example.test');
+      await press(page, 'Log In');
+      await type(page, 'Password', 'Sunrise42');
+      await press(page, 'Submit');
+      await page.getByRole('radio', { name: '(SMS)' }).click();
+      await press(page, 'Send OTP');
+      await type(page, 'Verification code', '123456');
+      await press(page, 'Skip for Now');
+      await settled(page);
+      const takeRequests = recordRequests(page);
+      await press(page, 'Skip Biometric Authentication');
+      await homeLoaded(page);
+      // The login and the home host each load the profile, and each change of route checks the app's version.
+      const sections = takeRequests().filter((url) => !isProfile(url) && !/VERSIONPATH|type=LOGIN/.test(url));
+      assert.deepEqual(repeated(sections), []);
+      assert.equal(sections.findIndex(isPolicies), 0, sections.join('\n'));
+
+      await plan(sandbox, { method: 'GET', path: PROFILE, hold: true });
+      await page.reload();
+      await page.getByText('#10000003').waitFor();
+      await page.getByRole('heading', { name: 'What’s New (4)' }).waitFor();
+      await release(sandbox);
+      await homeLoaded(page);
+      const atStart = takeRequests();
+      assert.deepEqual(repeated(atStart), []);
+      assert.equal(atStart.filter((url) => !isProfile(url)).findIndex(isPolicies), 0, atStart.join('\n'));
+    },
+    { store: { '@isAppIntroDone': 'true', isPromoBanner: 'true' } },
+  ));
+
+test('after a failed profile load the tabs offer to try again', () =>
+  journey(
+    async (page, sandbox) => {
+      await homeLoaded(page);
+      await plan(sandbox, { method: 'GET', path: PROFILE, status: 204, times: 1 });
+      await page.reload();
+      const retry = page.getByRole('button', { name: 'Try again' });
+      await see(page, 'This could not be loaded');
+      await page.screenshot({ path: '/tmp/home_fail_Home.png' });
+      for (const name of ['Vitalis', 'My Insurance']) {
+        await tab(page, name).click();
+        await heading(page, name).waitFor();
+        await retry.last().waitFor();
+      }
+      await page.screenshot({ path: '/tmp/home_fail_Ins.png' });
+      await retry.last().click();
+      await button(page, 'Pay Now').waitFor();
+      await tab(page, 'Home').click();
+      await page.getByText('(Standard)').waitFor();
+      await seeNo(retry);
     },
     { store: signedInStore('amina@example.test') },
   ));

@@ -15,31 +15,36 @@ export const BMI_INCREASED_RISK_END = 29.99;
 export const BMI_UPPER_BOUND = 100;
 export const bmiOverWeightValue = 29.9;
 
+export const Underweight = 'Underweight';
+export const Acceptable = 'Acceptable';
+export const IncreasedRisk = 'Increased Risk';
+export const Overweight = 'Overweight';
+
 /** By these limits every page sorts a body mass index. They have two decimals, as an index that the app computes. */
 export const BmiBands = [
   {
-    name: 'Underweight',
+    name: Underweight,
     color: colors.RED,
     min: BMI_UNDERWEIGHT_START,
     max: BMI_ACCEPTABLE_START,
     holds: (bmi: number) => bmi < BMI_ACCEPTABLE_START,
   },
   {
-    name: 'Acceptable',
+    name: Acceptable,
     color: colors.GREEN,
     min: BMI_ACCEPTABLE_START,
     max: BMI_ACCEPTABLE_END,
     holds: (bmi: number) => bmi >= BMI_ACCEPTABLE_START && bmi <= BMI_ACCEPTABLE_END,
   },
   {
-    name: 'Increased Risk',
+    name: IncreasedRisk,
     color: colors.YELLOW,
     min: BMI_INCREASED_RISK_START,
     max: BMI_INCREASED_RISK_END,
     holds: (bmi: number) => bmi >= BMI_INCREASED_RISK_START && bmi <= BMI_INCREASED_RISK_END,
   },
   {
-    name: 'Overweight',
+    name: Overweight,
     color: colors.RED,
     min: BMI_INCREASED_RISK_END,
     max: BMI_UPPER_BOUND,

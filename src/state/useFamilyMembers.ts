@@ -25,14 +25,12 @@ export function useFamilyMembers(isLoadedAtOnce = false) {
     const uuid = profile?.uuid;
     if (!uuid) return;
     const turn = ++latest.current;
-    try {
-      const { data } = await whileBusy(setLoading, () => getMembers(uuid));
-      if (turn !== latest.current) return; // a member was saved meanwhile
-      setMembers([myself(profile), ...(data ?? [])]);
-      setHasFailed(false);
-    } catch {
-      setHasFailed(true); // the list at hand stays
-    }
+    const request = () => getMembers(uuid).catch(() => undefined);
+    // A list at hand is renewed quietly: the loader belongs to the form that is still saving.
+    const response = await (members.length ? request() : whileBusy(setLoading, request));
+    if (turn !== latest.current) return; // a member was saved meanwhile
+    if (response) setMembers([myself(profile), ...response.data]); // otherwise the list at hand stays
+    setHasFailed(!response);
   });
 
   useEffect(() => {

@@ -15,8 +15,10 @@ import { useAuth } from '../../state/AuthProvider';
 import { useSetLoading } from '../../state/LoaderProvider';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { open, resetTo, type Tab } from '../../state/navigation';
+import { setProfileLoadFailed } from '../../state/profileLoad';
 import { signedInUuid } from '../../state/session';
 import { BottomNavigator } from '../../ui/BottomNavigator/BottomNavigator';
+import { ErrorBoundary } from '../../ui/ErrorBoundary/ErrorBoundary';
 import { ExitAlert } from '../../ui/ExitAlert/ExitAlert';
 import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '../../ui/ToastPopup/ToastPopup';
@@ -44,30 +46,40 @@ export default function Dashboard({ route }: Props): React.JSX.Element {
   return (
     <View style={{ flex: 1 }}>
       <BottomNavigator region="bd" data={tolMetaData(translate)} />
-      <ToastPopup />
-      <OpinatHost />
-      <QuitModal
-        isVisible={farewell.sheet === 'healthMart'}
-        onPressClose={farewell.hide}
-        onPressBackdrop={farewell.hide}
-        onPressContinue={farewell.hide}
-      />
-      <SuggestionModal
-        isVisible={suggestion.isVisible}
-        onExploreMore={suggestion.explore}
-        onPressClose={suggestion.dismiss}
-        onPressBackdrop={suggestion.dismiss}
-      />
-      <ExitAlert
-        isVisible={farewell.sheet === 'specialist'}
-        titleText={translate('freedoctorconsultation', 'quit_modal_title')}
-        descriptionText={translate('freedoctorconsultation', 'quit_modal_content')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate('freedoctorconsultation', 'ok_button')}
-        onPressPrimaryButton={farewell.hide}
-        onPressClose={farewell.hide}
-        onPressBackdrop={farewell.hide}
-      />
+      <ErrorBoundary isOverlay>
+        <ToastPopup />
+      </ErrorBoundary>
+      <ErrorBoundary isOverlay>
+        <OpinatHost />
+      </ErrorBoundary>
+      <ErrorBoundary isOverlay>
+        <QuitModal
+          isVisible={farewell.sheet === 'healthMart'}
+          onPressClose={farewell.hide}
+          onPressBackdrop={farewell.hide}
+          onPressContinue={farewell.hide}
+        />
+      </ErrorBoundary>
+      <ErrorBoundary isOverlay>
+        <SuggestionModal
+          isVisible={suggestion.isVisible}
+          onExploreMore={suggestion.explore}
+          onPressClose={suggestion.dismiss}
+          onPressBackdrop={suggestion.dismiss}
+        />
+      </ErrorBoundary>
+      <ErrorBoundary isOverlay>
+        <ExitAlert
+          isVisible={farewell.sheet === 'specialist'}
+          titleText={translate('freedoctorconsultation', 'quit_modal_title')}
+          descriptionText={translate('freedoctorconsultation', 'quit_modal_content')}
+          showSecondaryBtn={false}
+          primaryButtonText={translate('freedoctorconsultation', 'ok_button')}
+          onPressPrimaryButton={farewell.hide}
+          onPressClose={farewell.hide}
+          onPressBackdrop={farewell.hide}
+        />
+      </ErrorBoundary>
     </View>
   );
 }
@@ -83,34 +95,37 @@ function openHeldOffer() {
   openOnce().catch(() => {}); // an unreadable store holds no offer
 }
 
+async function fetchProfile() {
+  const uuid = await signedInUuid();
+  eventBasedPushNotifi(uuid, device.os, 'Login').catch(() => {});
+  const { data } = await getProfileDetails(uuid);
+  return data.uuid ? keptProfile(data) : undefined;
+}
+
 /** Loads the signed-in profile, now and whenever a screen asks for it; a waiting app link then has its page. */
 function useProfileLoad() {
   const { setProfile } = useAuth();
   const setLoading = useSetLoading();
   const asked = useRef(0);
 
-  const load = useEffectEvent(async () => {
+  /** Every section reloads for a new profile object, so one that equals the login's is set only when `isForced`. */
+  const load = useEffectEvent(async (isForced: boolean) => {
     asked.current += 1;
-    const question = asked.current;
-    try {
-      const uuid = await signedInUuid();
-      eventBasedPushNotifi(uuid, device.os, 'Login').catch(() => {});
-      const { data } = await getProfileDetails(uuid);
-      if (question !== asked.current || !data || !Object.keys(data).length) return;
-      const profile = keptProfile(data);
-      setProfile(profile);
-      const link = await takeAppLink();
-      if (link) await getNavigations(link, profile, setLoading);
-    } catch {
-      console.log('The profile was not loaded.'); // the one at hand stays
-    } finally {
-      setLoading(false);
-    }
+    const turn = asked.current;
+    setProfileLoadFailed(false);
+    const loaded = await fetchProfile().catch(() => undefined); // the one at hand stays
+    if (turn !== asked.current) return;
+    setLoading(false);
+    if (!loaded) return setProfileLoadFailed(true);
+    setProfile((current) => (!isForced && JSON.stringify(current) === JSON.stringify(loaded) ? current : loaded));
+    await takeAppLink()
+      .then((link) => (link ? getNavigations(link, loaded, setLoading) : undefined))
+      .catch(() => console.log('The app link was not opened.'));
   });
 
   useEffect(() => {
-    void load();
-    const stopListening = listen('refreshProfile', () => void load());
+    void load(false);
+    const stopListening = listen('refreshProfile', () => void load(true));
     return () => {
       stopListening();
       asked.current += 1; // the session may have ended: an answer still on its way is dropped
@@ -129,7 +144,7 @@ function useSuggestion() {
     const isDue = (await keyValueStore.get('@suggestionModal').catch(() => null)) === 'true';
     if (!isDue || !profile?.uuid) return;
     const answer = await getShowLeadValue(profile.uuid).catch(() => undefined);
-    const isWanted = answer?.status === 200 && answer.data.showLead === true;
+    const isWanted = answer?.status === 200 && answer.data.showLead;
     setVisible(isWanted);
     if (!isWanted) endSuggestion();
   });

@@ -9,8 +9,12 @@ import { programmeTab } from '../../features/vitalis/LandingPageVitalis/routes';
 import type { useLocalization } from '../../state/LocalizationProvider';
 import type { Tab } from '../../state/navigation';
 import type { BottomTabItem } from '../../ui/BottomNavigator/BottomNavigator';
+import { withProfile } from './withProfile';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
+
+const ProgrammeTab = withProfile(programmeTab.LandingPageVitalis, 'vitalis');
+const InsuranceTab = withProfile(insuranceTab.MyInsurance, 'my_insurance');
 
 /** The tabs of the home host, in the current language. */
 export const tolMetaData = (translate: Translate): (BottomTabItem & { text: Tab })[] => [
@@ -20,14 +24,14 @@ export const tolMetaData = (translate: Translate): (BottomTabItem & { text: Tab 
     text: 'Vitalis',
     value: translate('dashboard', 'vitalis'),
     img: HeartPulse,
-    component: programmeTab.LandingPageVitalis,
+    component: ProgrammeTab,
   },
   {
     id: 3,
     text: 'My Insurance',
     value: translate('dashboard', 'my_insurance'),
     img: ShieldCheck,
-    component: insuranceTab.MyInsurance,
+    component: InsuranceTab,
   },
   {
     id: 4,

@@ -6,6 +6,8 @@ import { ListState } from '../ListState/ListState';
 type Props = {
   /** Stands above the failed state. */
   header?: ReactNode;
+  /** For sheets and toasts, which have no place on the page where a failed state could stand. */
+  isOverlay?: boolean;
   children: ReactNode;
 };
 
@@ -22,6 +24,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
+    if (this.props.isOverlay) return null;
     return (
       <>
         {this.props.header}

@@ -20,7 +20,6 @@ function StoredMember({ memberId, ...editor }: Editor & { memberId: number }) {
   const uuid = useAuth().profile?.uuid;
   const { data, hasFailed, reload } = useLoad(uuid, async () => {
     const { data: member } = await getMember(uuid as string, memberId);
-    if (!member || !Object.keys(member).length) throw new Error('no such member');
     return { ...member, id: memberId };
   });
   if (data) return <MemberEditor {...editor} member={data} />;

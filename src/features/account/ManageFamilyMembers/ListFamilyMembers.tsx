@@ -1,6 +1,7 @@
-import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
+import { type StaticScreenProps, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { listen } from '../../../base/events';
 import { getBloodSugarDataById } from '../../../services/requests/bloodSugar';
 import { deleteMember, type FamilyMember, getMembers } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
@@ -9,6 +10,7 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { useLoad } from '../../../state/useLoad';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { BackDropModal } from './components/BackDropModal';
@@ -26,21 +28,30 @@ export default function ListFamilyMembers({ route }: Props) {
   const { translate, language } = useLocalization();
   const { profile, setProfile } = useAuth();
   const setLoading = useSetLoading();
+  const notSaved = useNotSaved();
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<FamilyMember>();
   const uuid = profile?.uuid;
-  const { data: members, hasFailed, reload } = useLoad(uuid, async () => (await getMembers(uuid as string)).data ?? []);
+  const { data: members, hasFailed, reload } = useLoad(uuid, async () => (await getMembers(uuid as string)).data);
   const hide = () => setChosen(undefined);
 
+  // A member may be stored although the form was left without success. This page reloads when it is in front again.
+  const isFocused = useIsFocused();
+  const [isStale, setIsStale] = useState(false);
+  useEffect(() => listen('refreshMemberList', () => setIsStale(true)), []);
+
+  const isRefreshed = route.params?.refresh === true;
   const refresh = useEffectEvent(() => {
+    setIsStale(false);
     void reload();
+    if (!isRefreshed) return;
     OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={savedTexts[language] ?? ''} /> });
     navigation.setParams({ refresh: false });
   });
-  const isRefreshed = route.params?.refresh === true;
+  const isDue = isRefreshed || (isStale && isFocused);
   useEffect(() => {
-    if (isRefreshed) refresh();
-  }, [isRefreshed]);
+    if (isDue) refresh();
+  }, [isDue]);
 
   async function remove(member: FamilyMember) {
     hide();
@@ -48,8 +59,9 @@ export default function ListFamilyMembers({ route }: Props) {
     setLoading(true);
     try {
       await deleteMember(uuid, member.id);
-    } catch {
-      return setLoading(false);
+    } catch (failure) {
+      setLoading(false);
+      return notSaved(failure);
     }
     const text1 = translate('managefamilymembers', 'remove_family_details_toast');
     setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
@@ -61,7 +73,7 @@ export default function ListFamilyMembers({ route }: Props) {
   async function refreshBloodSugar() {
     if (!profile?.id) return;
     const answer = await getBloodSugarDataById(profile.id).catch(() => undefined);
-    if (answer?.data) setProfile({ ...profile, bloodSugarTracker: answer.data });
+    if (answer?.data) setProfile((current) => current && { ...current, bloodSugarTracker: answer.data });
   }
 
   return (

@@ -57,7 +57,7 @@ export function Listing<Member extends Listed>({
     if (!members.length) return isLoading ? null : <NoFamily add={add} onPress={onClickAddMember} />;
     return (
       <>
-        {members.filter(Boolean).map((member) => (
+        {members.map((member) => (
           <Card
             key={`${member.relationship} ${member.id}`}
             fname={member.firstName ?? ''}

@@ -1,9 +1,11 @@
 import { useRef } from 'react';
+import { emit } from '../../../base/events';
 import { whileBusy } from '../../../base/whileBusy';
 import type { PickedImage } from '../../../platform/formFileTypes';
 import { saveMember, uploadAssociateProfilePhoto } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
 import { useSetLoading } from '../../../state/LoaderProvider';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { type FamilyMemberFormValues, type FamilyMemberSaveBody, saveBodyOf } from './formValues';
 
@@ -19,6 +21,7 @@ export type PhotoChange = { picked?: PickedImage; isRemoved?: boolean };
 export function useSaveMember(memberId?: number) {
   const { profile } = useAuth();
   const setLoading = useSetLoading();
+  const isStillOpen = useIsStillOpen();
   const storedId = useRef(memberId);
   const isSaving = useRef(false);
 
@@ -28,21 +31,26 @@ export function useSaveMember(memberId?: number) {
     if (id) body.describeRelationship ??= null; // an earlier word must not outlive its relationship
     if (id && photo.isRemoved) body.isPhotoRemoved = true;
     const { data } = await saveMember(uuid, body);
-    storedId.current ??= data?.userAssociateId;
-    // Without a member's id the picture would become the user's own.
-    if (photo.picked && storedId.current)
+    storedId.current ??= data.userAssociateId;
+    // Without the member's id, the photo and every result that follows would be stored as the user's own.
+    if (!storedId.current) throw new Error('The response names no member.');
+    emit('refreshMemberList'); // also when the photo fails, or the member would be added again
+    if (photo.picked) {
       await uploadAssociateProfilePhoto(uuid, storedId.current, { ...photo.picked });
+      emit('refreshMemberList');
+    }
     return { ...body, id: storedId.current };
   }
 
-  /** Nothing when it failed. */
+  /** Nothing when it failed, or when the form was left meanwhile. */
   return async function save(values: FamilyMemberFormValues, photo: PhotoChange = {}) {
     if (isSaving.current) return undefined;
     isSaving.current = true;
     try {
       const uuid = profile?.uuid;
       if (!uuid) throw new Error('no profile');
-      return await whileBusy(setLoading, () => send(uuid, values, photo));
+      const saved = await whileBusy(setLoading, () => send(uuid, values, photo));
+      return isStillOpen() ? saved : undefined;
     } catch {
       OrvantaToast.show({ type: 'error', text1: 'Unable to save family member details' });
       return undefined;

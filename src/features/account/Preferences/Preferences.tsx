@@ -10,6 +10,7 @@ import { goBack } from '../../../state/navigation';
 import { useLoad } from '../../../state/useLoad';
 import { ActionButtonComponent } from '../../../ui/ActionButtonComponent/ActionButtonComponent';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { ToggleSwitch } from '../../../ui/ToggleSwitch/ToggleSwitch';
 
 type Category = ProfileSetting['activityCategory'];
@@ -24,16 +25,21 @@ export default function Preferences() {
   const uuid = useAuth().profile?.uuid;
   const setLoading = useSetLoading();
   const { data: stored } = useLoad(uuid, async () => (await getProfileSettings(uuid as string)).data.data);
+  const notSaved = useNotSaved();
   const [changed, setChanged] = useState<Partial<Record<Category, boolean>>>({});
 
   const isOn = (category: Category) =>
-    changed[category] ?? stored?.find((setting) => setting?.activityCategory === category)?.enabled === true;
+    changed[category] ?? stored?.find((setting) => setting.activityCategory === category)?.enabled === true;
 
   async function toggle(activityCategory: Category) {
     const enabled = !isOn(activityCategory);
     const body = { uuid, profileSettingsCategory: [{ activityCategory, enabled }] };
-    const answer = await whileBusy(setLoading, () => saveProfileSettings(body)).catch(() => undefined);
-    if (answer?.status !== 200) return;
+    try {
+      const { status } = await whileBusy(setLoading, () => saveProfileSettings(body));
+      if (status !== 200) return notSaved();
+    } catch (failure) {
+      return notSaved(failure);
+    }
     setChanged((before) => ({ ...before, [activityCategory]: enabled }));
     emit('refreshIslamicFeatures');
   }

@@ -11,6 +11,7 @@ import { CustomHeader } from '../../../ui/CustomHeader/CustomHeader';
 import { ListState } from '../../../ui/ListState/ListState';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { Radio } from '../../../ui/Radio/Radio';
 import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
@@ -21,6 +22,7 @@ export default function DelectAccountQuestionPrompt() {
   const { translate } = useLocalization();
   const { bottom } = useInsets();
   const uuId = useAuth().profile?.uuid;
+  const notSaved = useNotSaved();
   const run = useOneAtATime();
   const title = translate('profile', 'del_prompt_question_page_title');
   const [questionId, setQuestionId] = useState<DeletionReason['id']>();
@@ -29,13 +31,9 @@ export default function DelectAccountQuestionPrompt() {
   function goOn() {
     if (questionId === undefined) return OrvantaToast.show({ type: 'error', text1: 'Please select an option' });
     OrvantaToast.onPress(); // an earlier reminder
-    void run(async () => {
-      const isSaved = await saveDeletionReason({ questionId, uuId }).then(
-        () => true,
-        () => false, // the user may press again
-      );
-      if (isSaved) open('DelectAccountPrompt');
-    });
+    void run((isStillOpen) =>
+      saveDeletionReason({ questionId, uuId }).then(() => isStillOpen() && open('DelectAccountPrompt'), notSaved),
+    );
   }
 
   return (
@@ -55,7 +53,7 @@ export default function DelectAccountQuestionPrompt() {
           value={questionId}
           onValueChange={setQuestionId}
         >
-          {reasons?.filter(Boolean).map(({ id, question }) => (
+          {reasons?.map(({ id, question }) => (
             <Radio key={id} value={id} label={question} customContainerStyle={styles.reason} />
           ))}
         </RadioGroup>

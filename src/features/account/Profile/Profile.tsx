@@ -5,11 +5,13 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { useBackKey } from '../../../state/useBackKey';
+import { TouchGuard } from '../../../ui/Appear/TouchGuard';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { Dob } from './Dob';
 import { Email } from './Email';
 import { Height } from './Height';
+import { getQuill, getTolmar } from './metaData';
 import { PrimaryNumber } from './PrimaryNumber';
 import { ProfileLogin } from './ProfileLogin';
 import type { EditorName } from './profileFields';
@@ -78,11 +80,11 @@ export function Profile({ region = 'np', skipLogin = false, showComponent, rules
         </Suspense>
       );
     const customToggleLogoutModal = skipLogin ? list.customToggleLogoutModal : undefined;
-    return region === 'bd' ? (
-      <ProfileLogin {...list} customToggleLogoutModal={customToggleLogoutModal} renderComponent={renderComponent} />
-    ) : (
-      <SecondMarketList {...documents} customToggleLogoutModal={customToggleLogoutModal} />
-    );
+    if (getTolmar(region))
+      return (
+        <ProfileLogin {...list} customToggleLogoutModal={customToggleLogoutModal} renderComponent={renderComponent} />
+      );
+    return getQuill(region) && <SecondMarketList {...documents} customToggleLogoutModal={customToggleLogoutModal} />;
   }
 
   return (
@@ -99,6 +101,7 @@ export function Profile({ region = 'np', skipLogin = false, showComponent, rules
           {settings()}
         </HeaderAnimatedTolV2>
       )}
+      <TouchGuard key={showComponent} />
       <ToastPopup />
     </View>
   );

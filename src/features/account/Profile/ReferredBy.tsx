@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import { answerOf } from '../../../services/failure';
 import { updateField } from '../../../services/requests/profile';
+import { text } from '../../../services/requests/readers';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { TextEditor } from './components/TextEditor';
 
@@ -17,23 +19,23 @@ const rule = {
 export default function ReferredBy() {
   const { translate } = useLocalization();
   const { profile, setProfile } = useAuth();
+  const notSaved = useNotSaved();
   const run = useOneAtATime();
 
   const save = (referralCode: string) =>
-    run(async () => {
+    run(async (isStillOpen) => {
       if (!profile?.uuid) return;
       try {
         const { status } = await updateField(profile.uuid, { payload: referralCode });
-        if (status !== 200) return;
+        if (status !== 200) return notSaved();
       } catch (failure) {
         const { status, data } = answerOf(failure) ?? {};
-        const text1 = { 400: data?.message, 500: translate('profile', 'referral_error_toast') }[status ?? 0];
-        if (text1) OrvantaToast.show({ type: 'error', text1 });
-        return;
+        const text1 = { 400: text.read(data?.message), 500: translate('profile', 'referral_error_toast') }[status ?? 0];
+        return text1 ? OrvantaToast.show({ type: 'error', text1 }) : notSaved(failure);
       }
       OrvantaToast.show({ type: 'success', text1: translate('profile', 'referral_success_toast') });
-      setProfile({ ...profile, referralCode });
-      open('Profile', { showReferralModal: true });
+      setProfile((current) => current && { ...current, referralCode });
+      if (isStillOpen()) open('Profile', { showReferralModal: true });
     });
 
   return (

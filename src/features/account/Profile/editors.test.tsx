@@ -46,10 +46,12 @@ test('a right number in wrong groups is saved', () => {
   expect(save).toHaveBeenCalledWith('+8801811555666');
 });
 
-test('an empty number closes the page, a short one is told', () => {
+test('an empty or blank number closes the page, a short one is told', () => {
   openNumber();
   pressSave();
-  expect(close).toHaveBeenCalledTimes(1);
+  type(' ');
+  pressSave();
+  expect(close).toHaveBeenCalledTimes(2);
   type('171');
   pressSave();
   expect(screen.getByText('Wrong')).toBeTruthy();

@@ -37,3 +37,7 @@ export function metaData(translate: Translate): Record<'ProfileList' | 'ContactD
     ],
   };
 }
+
+/** Whether the region is Bangladesh, or the second market. */
+export const getTolmar = (region: string) => region === 'bd';
+export const getQuill = (region: string) => region === 'np';

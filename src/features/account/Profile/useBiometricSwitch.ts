@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useBiometrics } from '../../../state/BiometricsProvider';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 
 /** The login by sensor, which belongs to one user of the phone. `userName` is the signed-in one. */
 export function useBiometricSwitch(userName: string | undefined) {
@@ -12,6 +13,7 @@ export function useBiometricSwitch(userName: string | undefined) {
     enableBiometrics,
     disableBiometrics,
   } = useBiometrics();
+  const notSaved = useNotSaved();
   const [isOn, setIsOn] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
 
@@ -36,15 +38,15 @@ export function useBiometricSwitch(userName: string | undefined) {
     else await enable();
   }
   /** A refusal of the sensor or the store leaves the switch as it is. */
-  const quietly = (work: () => Promise<void>) => () => void work().catch(() => {});
+  const reported = (work: () => Promise<void>) => () => void work().catch(notSaved);
 
   return {
     isOn,
     isLoading: isBiometricsLoading,
-    toggle: quietly(toggle),
+    toggle: reported(toggle),
     /** The sensor login is another user's; `enable` takes it over. */
     isAsking,
-    enable: quietly(enable),
+    enable: reported(enable),
     cancel: () => setIsAsking(false),
   };
 }

@@ -2,10 +2,12 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { LANGUAGES, lookup, useLocalization } from '../../../state/LocalizationProvider';
 import { loadTexts } from '../../../translations';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 
 /** Switches the language, now and for later starts. */
 export function useLanguageChoice() {
   const { changeLanguage } = useLocalization();
+  const notSaved = useNotSaved();
   return async function updateLanguage(code: string) {
     try {
       await changeLanguage(code);
@@ -14,8 +16,8 @@ export function useLanguageChoice() {
       const other = await loadTexts(code === LANGUAGES.EN ? LANGUAGES.BD : LANGUAGES.EN);
       const text1 = lookup(other, 'profile', 'language_toast_message') ?? '';
       setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
-    } catch {
-      console.log('The language was not switched.'); // a browser without a connection has one only
+    } catch (failure) {
+      notSaved(failure); // a browser without a connection has one only
     }
   };
 }

@@ -8,10 +8,12 @@ import {
   updateField,
   uploadAssociateProfilePhoto,
 } from '../../../services/requests/profile';
+import { text } from '../../../services/requests/readers';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { type ProfileField, type RemovableField, removable, textAbout } from './profileFields';
 
 type Refusal = { status: number; data?: { message?: string } };
@@ -20,7 +22,7 @@ type Change = {
   /** What the profile holds afterwards. */
   changed: Partial<UserProfile>;
   onDone: () => void;
-  /** What to say about a refusal. */
+  /** What to say about a refusal, where there is more to say than that nothing was saved. */
   reasonOf: (refusal: Refusal) => string | undefined;
 };
 
@@ -28,6 +30,7 @@ type Change = {
 export function useProfileChanges(onSaved: () => void) {
   const { profile, setProfile } = useAuth();
   const { translate } = useLocalization();
+  const notSaved = useNotSaved();
   const run = useOneAtATime();
 
   /** A change that the server took stays on view, also when the profile cannot be loaded again. */
@@ -35,28 +38,30 @@ export function useProfileChanges(onSaved: () => void) {
     run(async () => {
       const uuid = profile?.uuid;
       if (!uuid) return;
-      try {
-        if ((await ask(uuid)).status !== 200) return;
-      } catch (failure) {
-        const refusal = answerOf(failure);
+      const outcome = await ask(uuid).then(
+        ({ status }) => ({ isSaved: status === 200, failure: undefined }),
+        (failure: unknown) => ({ isSaved: false, failure }),
+      );
+      if (!outcome.isSaved) {
+        const refusal = answerOf(outcome.failure);
         const text1 = refusal && reasonOf(refusal);
-        if (text1) OrvantaToast.show({ type: 'error', text1 });
-        return;
+        return text1 ? OrvantaToast.show({ type: 'error', text1 }) : notSaved(outcome.failure);
       }
       const loaded = await getProfileDetails(uuid).then(
-        ({ data }) => (data?.uuid ? keptProfile(data) : undefined),
+        ({ data }) => (data.uuid ? keptProfile(data) : undefined),
         () => undefined,
       );
-      setProfile({ ...(loaded ?? profile), ...changed });
+      setProfile((current) => current && { ...(loaded ?? current), ...changed });
       onDone();
     });
 
   type TextName = Parameters<typeof translate<'profile'>>[1];
-  const about = (field: ProfileField, text: TextName) => textAbout(field, translate('profile', text), translate);
-  /** Only the date of birth has a refusal of its own. */
-  const reason = (field: ProfileField, birthDateText: TextName, text: TextName) => (refusal: Refusal) => {
-    if (refusal.status === 400 && field === 'dob') return translate('profile', birthDateText);
-    return refusal.status === 400 || refusal.status === 500 ? about(field, text) : undefined;
+  const about = (field: ProfileField, name: TextName) => textAbout(field, translate('profile', name), translate);
+  const isBasic = profile?.membership?.toLowerCase() === 'basic';
+  /** Only the date of birth has a refusal of its own, which cannot be the reason for a Basic member. */
+  const reason = (field: ProfileField, birthDateText: TextName, name: TextName) => (refusal: Refusal) => {
+    if (refusal.status === 400 && field === 'dob' && !isBasic) return translate('profile', birthDateText);
+    return refusal.status === 400 || refusal.status === 500 ? about(field, name) : undefined;
   };
 
   return {
@@ -89,7 +94,11 @@ export function useProfileChanges(onSaved: () => void) {
           setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
         },
         reasonOf: ({ status, data }) =>
-          status === 400 ? data?.message : status === 500 ? translate('profile', 'photo_update_failed') : undefined,
+          status === 400
+            ? text.read(data?.message)
+            : status === 500
+              ? translate('profile', 'photo_update_failed')
+              : undefined,
       }),
   };
 }

@@ -8,7 +8,9 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { FontedText } from '../../../ui/FontedText/FontedText';
+import { tryLater } from '../../account/TolLogin/tryLater';
 import { type PolicyEntry, PolicyForm } from '../../account/TolRegistration/components/PolicyForm';
 
 type Props = StaticScreenProps<
@@ -23,6 +25,7 @@ type Props = StaticScreenProps<
 export default function AddPolicy({ route }: Props) {
   const { translate } = useLocalization();
   const setLoading = useSetLoading();
+  const isStillOpen = useIsStillOpen();
   const { profile } = useAuth();
   const profileUuid = route.params?.uuid ?? profile?.uuid;
 
@@ -34,7 +37,7 @@ export default function AddPolicy({ route }: Props) {
       dateOfBirth: dateOfBirth?.format('YYYY-MM-DD'),
     });
     setLoading(false);
-    if (status === 200 && data) await sendCode(data);
+    if (status === 200 && isStillOpen()) await sendCode(data);
   }
 
   /** Without a code the form stays, to be sent again. */
@@ -48,7 +51,8 @@ export default function AddPolicy({ route }: Props) {
     policyNumber: string;
   }) {
     const answer = await policySendOtp({ uuid, type: 'REGISTRATION', isResend: false }).catch(() => undefined);
-    if (answer?.status !== 200) return;
+    if (!isStillOpen()) return;
+    if (answer?.status !== 200) return tryLater();
     open('registrationOTP', {
       mobileNumber: phoneNumber,
       policyNumber,

@@ -6,6 +6,7 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
+import { reloadProfile, useIsProfileMissing } from '../../../state/profileLoad';
 import { useAnswer } from '../../../state/useLoad';
 import { ListState } from '../../../ui/ListState/ListState';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
@@ -23,12 +24,13 @@ export default function BestDeals() {
 
   const memberType = determineEffectiveMembershipType(profile);
   const uuid = profile?.uuid;
-  const { data, hasFailed, reload } = useAnswer(uuid && memberType ? profile : undefined, async () => {
-    const answer = await getBestDealsList({ memberType: memberType ?? '', uuid: uuid ?? '' });
-    return (answer.data.data ?? []).filter((deal) => deal != null);
-  });
+  const isProfileMissing = useIsProfileMissing();
+  const { data, hasFailed, reload } = useAnswer(profile ?? undefined, async () =>
+    uuid && memberType ? (await getBestDealsList({ memberType, uuid })).data.data : [],
+  );
 
-  const problem = <ListState hasFailed={hasFailed} onRetry={() => void whileBusy(setLoading, reload)} />;
+  const retry = isProfileMissing ? reloadProfile : () => void whileBusy(setLoading, reload);
+  const problem = <ListState hasFailed={hasFailed || isProfileMissing} onRetry={retry} />;
   return (
     <>
       <WholeList
@@ -38,7 +40,7 @@ export default function BestDeals() {
         data={data ?? []}
         keyOf={({ id }) => id}
         renderItem={(deal) => <Deal deal={deal} label={`${title} ${(data?.indexOf(deal) ?? 0) + 1}`} showPage={show} />}
-        state={data || hasFailed ? problem : <Placeholder />}
+        state={data || hasFailed || isProfileMissing ? problem : <Placeholder />}
       />
       <ModalWithWebview {...sheet} />
     </>

@@ -10,6 +10,7 @@ import { useIssuer } from '../../../state/useIssuer';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HomeBand, type HomeHeaderProps } from '../../../ui/HeaderHome/HomeBand';
 import { useWords } from '../../../ui/words';
+import { PREMIUM } from './constants';
 import { lacksAccount, openCreateAccount } from './createAccount';
 import { ProfilePic } from './ProfilePic';
 
@@ -70,7 +71,7 @@ function Offer() {
   const tier = profile?.membership?.toLowerCase();
   if (lacksAccount(profile, issuer))
     return <Pill text={translate('dashboard', 'create_account')} onPress={() => openCreateAccount(profile?.uuid)} />;
-  if (issuer === 'PING' && tier && tier !== 'premium')
+  if (issuer === 'PING' && tier && tier !== PREMIUM)
     return <Pill text={translate('dashboard', 'upgrade_membership')} onPress={() => open('GetMore')} />;
   return null;
 }

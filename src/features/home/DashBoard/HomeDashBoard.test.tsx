@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { emit, listen } from '../../../base/events';
 import type { UserProfile } from '../../../base/profile';
+import { announceUserChange } from '../../../base/userChange';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { mayNotify } from '../../../platform/localNotifications';
 import type { useAuth } from '../../../state/AuthProvider';
 import { liveSandbox } from '../../../testing/liveSandbox';
+import { Skeleton } from '../../../ui/Skeleton/Skeleton';
 
 jest.mock('../../../platform/phone', () => jest.requireActual('../../../platform/phone.web'));
 jest.mock('../../../platform/WebView', () => ({ WebView: () => null }));
@@ -94,4 +96,29 @@ test('a profile that the start could not load is asked for when the page is pull
   fireEvent.scroll(screen.getByText('My Services'), { nativeEvent: { contentOffset: { y: -40 } } });
   await waitFor(() => expect(asked).toHaveBeenCalledTimes(1), { timeout: 4000 });
   stop();
+});
+
+test.each(['nullLeaves', 'nullLists', 'listsAsObjects', 'nullItems', 'noContent', 'empty'] as const)(
+  'responses spoiled by %s end every placeholder and fail no section',
+  async (spoil) => {
+    await sandbox.answer({ method: 'GET', path: '*', spoil });
+    await start(amina); // who has no tier here
+    await waitFor(() => expect(screen.UNSAFE_queryAllByType(Skeleton)).toHaveLength(0));
+    expect(screen.queryByText(/could not be loaded|NaN|null|undefined|Invalid Date/)).toBeNull();
+  },
+);
+
+test('a changed profile reloads every section, a logout none', async () => {
+  const news = async () => (await sandbox.sent()).filter(({ path }) => path.endsWith('/whats-new'));
+  await start(amina);
+  await screen.findByText('What’s New (4)');
+  await act(async () => auth.setProfile({ ...amina }));
+  await waitFor(async () => expect(await news()).toHaveLength(2));
+
+  const { axiosPrivate } = await import('../../../services/httpClient');
+  const request = jest.spyOn(axiosPrivate, 'request');
+  await act(async () => announceUserChange());
+  expect(auth.profile).toBeUndefined();
+  expect(request).not.toHaveBeenCalled();
+  request.mockRestore();
 });

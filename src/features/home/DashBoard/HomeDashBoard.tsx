@@ -11,8 +11,11 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useLeadGen } from '../../../state/LeadGenProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
+import { reloadProfile, useIsProfileMissing } from '../../../state/profileLoad';
 import { CarouselPlaceholder } from '../../../ui/CardCarousel/CarouselPlaceholder';
 import { SectionHeader } from '../../../ui/CardCarousel/SectionHeader';
+import { ErrorBoundary } from '../../../ui/ErrorBoundary/ErrorBoundary';
+import { ListState } from '../../../ui/ListState/ListState';
 import { Skeleton } from '../../../ui/Skeleton/Skeleton';
 import { useUnreadNotifications } from '../../engagement/Notifications/queries';
 import { RamadanWidget } from '../../engagement/Ramadan/components/RamadanWidget';
@@ -23,6 +26,7 @@ import { OfferBanner } from '../Offers/OfferBanner';
 import { OtherResources } from '../OtherResources/components/OtherResources';
 import { ProductRepository } from '../Products/ProductRepository';
 import { WhatsNew } from '../WhatsNew/components/WhatsNew';
+import { PREMIUM } from './constants';
 import { HeaderHomeTol } from './HeaderHomeTol';
 import { HomeSheets } from './HomeSheets';
 import { IconCarousel } from './IconCarousel';
@@ -46,12 +50,13 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
   const { profile } = useAuth();
   const { language, translate } = useLocalization();
   const isFocused = useIsFocused();
-  const { data, onPull } = useHomeData(profile);
+  const { data, onPull } = useHomeData(profile ?? undefined);
   const { data: unread = 0 } = useUnreadNotifications(profile?.uuid);
   useHomeDuties(profile, isFocused);
 
   const tier = determineEffectiveMembershipType(profile);
   const health = withWaterCard(data.health, data.water);
+  const isProfileMissing = useIsProfileMissing();
   const deals = data.deals ? (
     <BestDeals data={data.deals} />
   ) : (
@@ -59,17 +64,19 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
   );
   return (
     <View style={styles.page}>
-      <HeaderHomeTol
-        isLoggedIn={!!profile?.uuid}
-        firstName={profile?.firstName}
-        lastName={profile?.lastName}
-        userAvatar={profile?.profilePhoto}
-        memberShip={tier}
-        membershipTranslation={(name) => (language === 'bd' ? tiersInBangla[name.toLowerCase()] : name)}
-        isNotificationUnread={unread > 0}
-        onPressProfile={() => open('Profile')}
-        onPressNotification={() => open('Notifications')}
-      />
+      <ErrorBoundary>
+        <HeaderHomeTol
+          isLoggedIn={!!profile?.uuid}
+          firstName={profile?.firstName}
+          lastName={profile?.lastName}
+          userAvatar={profile?.profilePhoto}
+          memberShip={tier}
+          membershipTranslation={(name) => (language === 'bd' ? tiersInBangla[name.toLowerCase()] : name)}
+          isNotificationUnread={unread > 0}
+          onPressProfile={() => open('Profile')}
+          onPressNotification={() => open('Notifications')}
+        />
+      </ErrorBoundary>
       <ScrollView
         refreshControl={<RefreshControl refreshing={false} onRefresh={onPull} />}
         scrollEventThrottle={32}
@@ -78,75 +85,114 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         contentContainerStyle={styles.blocks}
       >
-        {/* One block, so that what comes first in it appears above what is in view only when that is scrolled away. */}
-        <View style={styles.top}>
-          {tier === 'Basic' && deals}
-          {/* Until the profile is there, the place is kept: most members hold a policy. */}
-          {(!profile || profile.policyNumber) &&
-            (data.policies ? (
-              data.policies.length > 0 && <MyPolicyNewCard policyData={data.policies} />
-            ) : (
-              <CarouselPlaceholder title={translate('dashboard', 'my_policy_title')} cardHeight={213} hasDots={false} />
-            ))}
-          <View>
-            <SectionHeader
-              title={translate('dashboard', 'my_services')}
-              link="words"
-              onPressNext={() => open('Vitalis')}
-            />
-            {tier ? (
-              <IconCarousel
-                data={membershipIcons[`kestrel${tier}`]}
-                len={4}
-                hasDailyHealthAssessment={data.icons?.dailyAssessmentCompleted}
+        {isProfileMissing ? (
+          <ListState hasFailed onRetry={reloadProfile} />
+        ) : (
+          <>
+            {/* One block, so that what comes first in it appears above what is in view only when that is scrolled away. */}
+            <View style={styles.top}>
+              <ErrorBoundary>{tier === 'Basic' && deals}</ErrorBoundary>
+              <ErrorBoundary>
+                {/* Until the profile is there, the place is kept: most members hold a policy. */}
+                {(!profile || !!profile.policyNumber) &&
+                  (data.policies ? (
+                    data.policies.length > 0 && <MyPolicyNewCard policyData={data.policies} />
+                  ) : (
+                    <CarouselPlaceholder
+                      title={translate('dashboard', 'my_policy_title')}
+                      cardHeight={213}
+                      hasDots={false}
+                    />
+                  ))}
+              </ErrorBoundary>
+              <View>
+                <SectionHeader
+                  title={translate('dashboard', 'my_services')}
+                  link="words"
+                  onPressNext={() => open('Vitalis')}
+                />
+                <ErrorBoundary>
+                  {profile ? (
+                    <IconCarousel
+                      data={membershipIcons[`kestrel${tier}`]}
+                      len={4}
+                      hasDailyHealthAssessment={data.icons?.dailyAssessmentCompleted}
+                    />
+                  ) : (
+                    <CarouselPlaceholder cardHeight={95} />
+                  )}
+                </ErrorBoundary>
+              </View>
+            </View>
+            <ErrorBoundary>
+              {tier?.toLowerCase() !== PREMIUM &&
+                (profile ? (
+                  <UpgradePremiumMembershipWidgetV2 data={upgradeIcons.Standard} />
+                ) : (
+                  <Skeleton style={styles.upgrade} />
+                ))}
+            </ErrorBoundary>
+            <ErrorBoundary>
+              {data.cards ? <NotificationBanner data={data.cards} /> : <CarouselPlaceholder cardHeight={CARD_HEIGHT} />}
+            </ErrorBoundary>
+            <ErrorBoundary>
+              <RamadanWidget hasRamadanCard={!!data.icons?.isRamadanCardShow} />
+            </ErrorBoundary>
+            <ErrorBoundary>
+              {data.health ? (
+                <MyHealth data={health} members={data.members ?? []} clickHandler={() => open('MyHealth')} />
+              ) : (
+                <CarouselPlaceholder title={translate('dashboard', 'my_health')} cardHeight={130} />
+              )}
+            </ErrorBoundary>
+            <ErrorBoundary>
+              {data.banner && <OfferBanner data={data.banner} />}
+              {/* Without a tier no banner is requested. */}
+              {data.banner === undefined && (!profile || !!tier) && <Skeleton style={styles.banner} />}
+            </ErrorBoundary>
+            <ErrorBoundary>{(tier === 'Premium' || tier === 'Standard') && deals}</ErrorBoundary>
+          </>
+        )}
+        <ErrorBoundary>
+          {data.categories ? (
+            <MyOffers data={data.categories} />
+          ) : (
+            <CarouselPlaceholder title={translate('dashboard', 'my_offers')} cardHeight={150} cardWidth={130} />
+          )}
+        </ErrorBoundary>
+        <ErrorBoundary>
+          {data.news ? (
+            <WhatsNew data={data.news} onPressNext={() => open('NewOffers', { data: data.news })} />
+          ) : (
+            <CarouselPlaceholder title={translate('dashboard', 'whats_new_title')} cardHeight={176} cardWidth={200} />
+          )}
+        </ErrorBoundary>
+        <ErrorBoundary>
+          {config.SHOW_FEATURE_FLAG === 'true' &&
+            (data.products ? (
+              <ProductRepository
+                title={SOLUTIONS}
+                data={data.products}
+                onPressNext={() => open('ProductDashboard', { data: data.products })}
               />
             ) : (
-              <CarouselPlaceholder cardHeight={95} />
-            )}
-          </View>
-        </View>
-        {tier?.toLowerCase() !== 'premium' &&
-          (tier ? (
-            <UpgradePremiumMembershipWidgetV2 data={upgradeIcons.Standard} />
-          ) : (
-            <Skeleton style={styles.upgrade} />
-          ))}
-        {data.cards ? <NotificationBanner data={data.cards} /> : <CarouselPlaceholder cardHeight={CARD_HEIGHT} />}
-        <RamadanWidget hasRamadanCard={!!data.icons?.isRamadanCardShow} />
-        {data.health ? (
-          <MyHealth data={health} members={data.members ?? []} clickHandler={() => open('MyHealth')} />
-        ) : (
-          <CarouselPlaceholder title={translate('dashboard', 'my_health')} cardHeight={130} />
-        )}
-        {'banner' in data ? data.banner && <OfferBanner data={data.banner} /> : <Skeleton style={styles.banner} />}
-        {(tier === 'Premium' || tier === 'Standard') && deals}
-        {data.categories ? (
-          <MyOffers data={data.categories} />
-        ) : (
-          <CarouselPlaceholder title={translate('dashboard', 'my_offers')} cardHeight={150} cardWidth={130} />
-        )}
-        {data.news ? (
-          <WhatsNew data={data.news} onPressNext={() => open('NewOffers', { data: data.news })} />
-        ) : (
-          <CarouselPlaceholder title={translate('dashboard', 'whats_new_title')} cardHeight={176} cardWidth={200} />
-        )}
-        {config.SHOW_FEATURE_FLAG === 'true' &&
-          (data.products ? (
-            <ProductRepository
-              title={SOLUTIONS}
-              data={data.products}
-              onPressNext={() => open('ProductDashboard', { data: data.products })}
+              <CarouselPlaceholder title={SOLUTIONS} cardHeight={263} />
+            ))}
+        </ErrorBoundary>
+        <ErrorBoundary>
+          {data.resources ? (
+            <OtherResources
+              data={data.resources}
+              onPressNext={() => open('OtherResources', { data: data.resources })}
             />
           ) : (
-            <CarouselPlaceholder title={SOLUTIONS} cardHeight={263} />
-          ))}
-        {data.resources ? (
-          <OtherResources data={data.resources} onPressNext={() => open('OtherResources', { data: data.resources })} />
-        ) : (
-          <CarouselPlaceholder title={translate('dashboard', 'other_resources_title')} cardHeight={130} />
-        )}
+            <CarouselPlaceholder title={translate('dashboard', 'other_resources_title')} cardHeight={130} />
+          )}
+        </ErrorBoundary>
       </ScrollView>
-      <HomeSheets isInFront={isFocused && route.name === 'Home'} />
+      <ErrorBoundary isOverlay>
+        <HomeSheets isInFront={isFocused && route.name === 'Home'} />
+      </ErrorBoundary>
     </View>
   );
 }

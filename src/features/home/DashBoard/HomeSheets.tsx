@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emit } from '../../../base/events';
 import { pngSource } from '../../../base/images';
@@ -18,6 +18,7 @@ import { usePopup } from '../../../state/PopupProvider';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { Modal } from '../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { checkValidation } from '../PreLogin/checkValidation';
 import { IslamicModal } from './IslamicModal';
 import { PromoBannerView } from './PromoBannerView';
@@ -32,13 +33,16 @@ export function HomeSheets({ isInFront }: { isInFront: boolean }) {
   const [promotion, setPromotion] = useState<PromoContent>();
   const [waiting, setWaiting] = useState<'promo' | 'islamic'>();
   const [shown, setShown] = useState<'promo' | 'islamic'>();
+  const notSaved = useNotSaved();
+  /** A phone may deliver both taps of a double tap before the sheet is rendered again. */
+  const isOpen = useRef(false);
   const uuid = profile?.uuid;
   const isAsked = !!checkValidation(profile).resultNamazTiming;
 
   const fetchPromotion = useEffectEvent(async (user: string) => {
     if ((await keyValueStore.get('isPromoBanner')) !== null) return;
     const { data } = await getPromo('DASHBOARD', user);
-    if (!data.success) return setWaiting('islamic');
+    if (!data.success || !data.data) return setWaiting('islamic');
     setPromotion(data.data);
     setWaiting('promo');
     await keyValueStore.set('isPromoBanner', 'true');
@@ -49,17 +53,25 @@ export function HomeSheets({ isInFront }: { isInFront: boolean }) {
 
   useEffect(() => {
     if (!isInFront || shown || !waiting || (waiting === 'islamic' && isAsked)) return;
+    isOpen.current = true;
     setShown(waiting);
     setWaiting(undefined);
   }, [isInFront, shown, waiting, isAsked]);
 
-  function closePromotion() {
+  /** False when the sheet was closed already. */
+  function close() {
+    const wasOpen = isOpen.current;
+    isOpen.current = false;
     setShown(undefined);
-    setTimeout(() => setWaiting('islamic'), QUESTION_AFTER_MS);
+    return wasOpen;
+  }
+
+  function closePromotion() {
+    if (close()) setTimeout(() => setWaiting('islamic'), QUESTION_AFTER_MS);
   }
 
   async function followPromotion() {
-    if (!promotion || !uuid) return;
+    if (!promotion || !uuid || !isOpen.current) return;
     closePromotion();
     PromoBannerActivityClick(uuid, promotion.id).catch(() => console.log('The press was not counted.'));
     try {
@@ -71,14 +83,12 @@ export function HomeSheets({ isInFront }: { isInFront: boolean }) {
   }
 
   async function answer(enabled: boolean) {
-    setShown(undefined);
+    if (!close()) return;
     saveUserctivity({ uuid, activityCategory: NAMAZ, activitySubCategory: 'Disclaimer' })
       .then(({ data }) => data.status === 'success' && updateActivityStatus(NAMAZ))
       .catch(() => console.log('The question will come again.'));
     const wanted = (['Prayer', 'Tasbih'] as const).map((activityCategory) => ({ activityCategory, enabled }));
-    await saveProfileSettings({ uuid, profileSettingsCategory: wanted }).catch(() =>
-      console.log('The choice of Islamic features was not saved.'),
-    );
+    await saveProfileSettings({ uuid, profileSettingsCategory: wanted }).catch(notSaved);
     emit('refreshIslamicFeatures');
   }
 

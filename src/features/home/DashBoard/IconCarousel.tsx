@@ -9,6 +9,7 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { openByName } from '../../../state/navigation';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
 import { MorePolicy } from '../../policy/CustomerPortal/MorePolicy';
@@ -43,6 +44,7 @@ export function IconCarousel({
   const { profile } = useAuth();
   const { language } = useLocalization();
   const setLoading = useSetLoading();
+  const isStillOpen = useIsStillOpen();
   const { linkClick } = useAnalytics();
   const { show: showPage, sheet } = useWebPage();
   const consultation = useKnownConsultation();
@@ -55,6 +57,7 @@ export function IconCarousel({
   async function findAndOpen(find: () => Promise<Place>) {
     try {
       const [route, params] = await whileBusy(setLoading, find);
+      if (!isStillOpen()) return;
       linkClick(route);
       openByName(route, params);
     } catch {
@@ -62,9 +65,13 @@ export function IconCarousel({
     }
   }
 
-  function onClickHandler(shortcut: ResolvedShortcut) {
+  function checkIconClick(shortcut: ResolvedShortcut) {
     const click = clickOf(shortcut);
     if (click && profile?.uuid) getUserActivityClick(profile.uuid, click).catch(() => {});
+  }
+
+  function onClickHandler(shortcut: ResolvedShortcut) {
+    checkIconClick(shortcut);
     const { navigate, params, url, kestrel } = shortcut;
     if (typeof navigate === 'function') return void findAndOpen(navigate);
     if (url) return showPage(url);

@@ -31,7 +31,7 @@ export function MyHealth({ data, members, clickHandler }: Props) {
   const { profile } = useAuth();
   const { translate } = useLocalization();
 
-  function count(category: ToolCategory) {
+  function checkIconClick(category: ToolCategory) {
     const click = clickOn(category);
     if (click && profile?.uuid) getUserActivityClick(profile.uuid, click).catch(() => {});
   }
@@ -46,7 +46,7 @@ export function MyHealth({ data, members, clickHandler }: Props) {
         !isWaterCard(entry) && entry.name.includes('Vitalis') ? (
           <HelthVitalisCard item={entry} onPress={() => open('DashBoardVitalis')} />
         ) : (
-          <HealthCard entry={entry} members={members} origin={origin} onOpen={count} />
+          <HealthCard entry={entry} members={members} origin={origin} onOpen={checkIconClick} />
         )
       }
     />
@@ -64,8 +64,8 @@ function HelthVitalisCard({ item, onPress }: { item: HealthInformationItem; onPr
     >
       <Image source={dashboardIcons[item.image ?? '']} contentFit="contain" style={styles.picture} />
       <View style={styles.texts}>
-        <FontedText text={isBangla ? item.nameInBd : item.name} style={styles.name} />
-        <FontedText text={isBangla ? item.resultInBd : item.result} style={styles.text} />
+        <FontedText text={(isBangla && item.nameInBd) || item.name} style={styles.name} />
+        <FontedText text={(isBangla && item.resultInBd) || item.result} style={styles.text} />
       </View>
     </Pressable>
   );

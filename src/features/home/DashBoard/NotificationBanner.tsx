@@ -11,6 +11,7 @@ import { useAuth } from '../../../state/AuthProvider';
 import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, openByName } from '../../../state/navigation';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { useIssuer } from '../../../state/useIssuer';
 import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
 import { FontedText } from '../../../ui/FontedText/FontedText';
@@ -38,20 +39,22 @@ const createAccountCard: DashboardNotificationCard = {
 export function NotificationBanner({ data }: { data: DashboardNotificationCard[] }) {
   const { profile } = useAuth();
   const setLoading = useSetLoading();
+  const isStillOpen = useIsStillOpen();
   const issuer = useIssuer();
   const [dismissed, setDismissed] = useState({ of: data, categories: [] as string[] });
   const { show, sheet } = useWebPage();
 
   const gone = dismissed.of === data ? dismissed.categories : [];
   const cards = data.filter(({ category }) => !gone.includes(category));
-  if (lacksAccount(profile, issuer)) cards.unshift(createAccountCard);
+  const needsAccount = lacksAccount(profile, issuer);
+  if (needsAccount) cards.unshift(createAccountCard);
 
-  const onPress: Record<DashboardNotificationCard['category'], (card: DashboardNotificationCard) => void> = {
+  const onPress: Record<string, (card: DashboardNotificationCard) => void> = {
     'daily health assessment': (card) =>
       openByName(...assessmentPlace(!!checkValidation(profile).resultDailyAssessment, card)),
     onboarding: (card) =>
       void whileBusy(setLoading, () => questionsPlace(card)).then(
-        (place) => openByName(...place),
+        (place) => isStillOpen() && openByName(...place),
         () => {},
       ),
     'membership upgrade': () => open('LeadUpgradeMembership', { nav: 'dashboard' }),
@@ -61,8 +64,10 @@ export function NotificationBanner({ data }: { data: DashboardNotificationCard[]
   return (
     <>
       <CardCarousel
+        // The issuer is read after the first render, and a strip would stay on the card that it shows.
+        key={String(needsAccount)}
         data={cards}
-        keyOf={({ category, id }) => `${category} ${id}`}
+        keyOf={(card) => data.indexOf(card)}
         renderCard={(card) => (
           <Card
             card={card}
@@ -84,14 +89,14 @@ type CardProps = { card: DashboardNotificationCard; onPress: () => void; onDismi
 function Card({ card, onPress, onDismiss }: CardProps) {
   const isBangla = useLocalization().language === 'bd';
   const { remove } = useWords();
-  const title = isBangla ? card.titleInBd : card.title;
+  const title = (isBangla && card.titleInBd) || card.title;
   return (
     <View style={styles.card}>
       <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.face, pressed && { opacity: 0.6 }]}>
         <Image source={dashboardIcons[card.image]} contentFit="contain" style={styles.picture} />
         <View style={styles.texts}>
           <FontedText text={title} style={styles.title} />
-          <FontedText text={isBangla ? card.link?.nameInBd : card.link?.name} style={styles.link} />
+          <FontedText text={(isBangla && card.link.nameInBd) || card.link.name} style={styles.link} />
         </View>
       </Pressable>
       {card.category !== 'create account' && (

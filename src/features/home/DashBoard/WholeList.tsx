@@ -4,6 +4,7 @@ import { COLORS } from '../../../base/palette';
 import { goBack } from '../../../state/navigation';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
+import { longList } from '../../../ui/longList';
 import { useInsets } from '../../../ui/useInsets';
 
 type Props<Item> = {
@@ -33,6 +34,7 @@ export function WholeList<Item>({
     <View style={styles.page}>
       <HeaderInnerPage title={title} onPressBack={onPressBack} showCloseButton={false} />
       <FlatList
+        {...longList}
         data={data}
         keyExtractor={(item, index) => String(keyOf(item, index))}
         numColumns={columns}

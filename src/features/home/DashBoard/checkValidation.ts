@@ -1,4 +1,5 @@
 import { type UserProfile, visited } from '../../../base/profile';
+import { PREMIUM } from './constants';
 
 /** The first visits that decide between a feature and its introduction. */
 export const checkValidation = (profile: UserProfile | null | undefined) => ({
@@ -12,5 +13,5 @@ export const checkValidation = (profile: UserProfile | null | undefined) => ({
   resultCalorie: visited(profile, 'Calorie Calculator'),
   resultMedicinReminder: visited(profile, 'Medicine Reminder'),
   /** Of the bought tier; a raised one does not count here. */
-  checkMemberShipType: profile?.membershipType?.toLowerCase() === 'premium',
+  checkMemberShipType: profile?.membershipType?.toLowerCase() === PREMIUM,
 });

@@ -1,5 +1,6 @@
 import { determineEffectiveMembershipType, type UserProfile, visited } from '../../../base/profile';
 import { getNewOfferList, getVisitedIcons, type WhatsNewItem } from '../../../services/requests/homeDashboard';
+import { BASIC, PREMIUM, STANDARD } from './constants';
 
 /** What an app link's last segment may name, besides a route. */
 export const Categories = {
@@ -44,11 +45,11 @@ export const transformName = (segment: string): string =>
 export type DeepLinkFlags = ReturnType<typeof checkValidationDeepLink>;
 
 export function checkValidationDeepLink(profile: UserProfile | null | undefined) {
-  const tier = determineEffectiveMembershipType(profile)?.toLowerCase() || 'basic';
+  const tier = determineEffectiveMembershipType(profile)?.toLowerCase() || BASIC;
   return {
-    isPremiumUser: tier === 'premium',
-    isStandardUser: tier === 'standard',
-    isBasicUser: tier === 'basic',
+    isPremiumUser: tier === PREMIUM,
+    isStandardUser: tier === STANDARD,
+    isBasicUser: tier === BASIC,
     resultCardiac: visited(profile, 'Cardiac Assessment'),
     resultBloodSugar: visited(profile, 'Blood Sugar Level Tracker'),
     resultDiabetes: visited(profile, 'Diabetes Risk Assessment'),
@@ -65,14 +66,14 @@ export function checkValidationDeepLink(profile: UserProfile | null | undefined)
 
 /** The page of the first offer of this name. */
 export const findOfferUrl = (offers: WhatsNewItem[], name: string) =>
-  offers.find((offer) => offer.name === name)?.link?.url;
+  offers.find((offer) => offer.name === name)?.link.url;
 
 /** The what's-new list, empty when it cannot be read. */
 export async function newOffers(setBusy: (busy: boolean) => void): Promise<WhatsNewItem[]> {
   setBusy(true);
   try {
     const { status, data } = await getNewOfferList();
-    return status === 200 ? (data.newOffers ?? []).filter((offer) => offer != null) : [];
+    return status === 200 ? data.newOffers : [];
   } catch {
     return [];
   } finally {
@@ -85,7 +86,7 @@ export async function visitedIcons(profile: UserProfile | null | undefined): Pro
   if (!profile?.uuid) return false;
   try {
     const { status, data } = await getVisitedIcons(profile.uuid);
-    return status === 200 && data.data?.dailyAssessmentCompleted === true;
+    return status === 200 && data.data.dailyAssessmentCompleted;
   } catch {
     return false;
   }

@@ -6,6 +6,7 @@ import { getNotifications } from '../../../services/requests/homeDashboard';
 import type { ActivityClick } from '../../../services/requests/userActivity';
 import type { RouteName } from '../../../state/navigation';
 import { checkValidation } from './checkValidation';
+import { BASIC, PREMIUM } from './constants';
 import { dashboardIcons } from './dashboardIcons';
 import type { ShortcutIcon } from './membershipIcons';
 import { assessmentPlace, lifeCardRoute, type Place } from './places';
@@ -44,12 +45,12 @@ export const memberOf = (profile: UserProfile | null | undefined) => ({
 
 /** Of the free consultation. "AccessTreatment" stands for one that the member knows: its disclaimer comes first. */
 export function doctorRoute({ tier, resultDoctor }: Pick<Member, 'tier' | 'resultDoctor'>): RouteName {
-  if (tier !== 'premium') return 'FreeDoctorUpgradeSplash';
+  if (tier !== PREMIUM) return 'FreeDoctorUpgradeSplash';
   return resultDoctor ? 'AccessTreatment' : 'FreeDoctorSplash';
 }
 
 export function specialistRoute({ tier, resultSpecialistDoctor }: Member): RouteName {
-  if (tier === 'basic') return 'SpecialistDoctorConsultation';
+  if (tier === BASIC) return 'SpecialistDoctorConsultation';
   return resultSpecialistDoctor ? 'AccessTreatment' : 'SpecialistConsultationSplash';
 }
 
@@ -66,7 +67,7 @@ const forPolicy =
 
 export async function resumeAssessment({ profile, resultDailyAssessment }: Member): Promise<Place> {
   const { data } = await getNotifications(profile?.uuid ?? '');
-  const card = data?.notifications?.find((entry) => entry?.category === 'daily health assessment');
+  const card = data.notifications.find((entry) => entry.category === 'daily health assessment');
   return assessmentPlace(!!resultDailyAssessment, card);
 }
 

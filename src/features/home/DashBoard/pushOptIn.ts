@@ -1,10 +1,15 @@
 import { inTurn } from '../../../base/inTurn';
+import { onUserChange } from '../../../base/userChange';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import { createChannel, mayNotify } from '../../../platform/localNotifications';
 import { pushToken } from '../../../platform/push';
 import { registerDevice } from '../../../services/requests/notifications';
 
-const alone = inTurn();
+let alone = inTurn();
+// A request of the earlier user never settles, and would hold up the queue.
+onUserChange(() => {
+  alone = inTurn();
+});
 
 async function register(uuid: string) {
   const registered = JSON.stringify(uuid);

@@ -1,7 +1,8 @@
 import type { AxiosResponse } from 'axios';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { emit, listen } from '../../../base/events';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { listen } from '../../../base/events';
 import { determineEffectiveMembershipType, type UserProfile } from '../../../base/profile';
+import { watchUser } from '../../../base/userChange';
 import {
   type BestDealItem,
   type DashboardNotificationCard,
@@ -23,7 +24,10 @@ import { getPolicyDetails, type PolicySummary } from '../../../services/requests
 import { getProducts, type Product } from '../../../services/requests/products';
 import { getMembers } from '../../../services/requests/profile';
 import { useSetLoading } from '../../../state/LoaderProvider';
+import { reloadProfile } from '../../../state/profileLoad';
+import { signedInUuid } from '../../../state/session';
 import { type Member, myself } from '../../../state/useFamilyMembers';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { type WaterCardItem, waterCard } from '../../vitalis/MyHealth/waterCard';
 
 type Sources = {
@@ -57,51 +61,42 @@ const nothing: Sources = {
   resources: [],
 };
 
-/** Server lists may hold nulls. */
-const listed = <Item>(items: Item[] | null | undefined) => (items ?? []).filter((item) => item != null);
+type Response<Body> = Pick<AxiosResponse<Body>, 'status' | 'data'>;
+
+/** After a change elsewhere an old list would be wrong: a failure empties it. */
+const emptied = { cards: { notifications: [] }, health: { healthInformation: [] } };
 
 /**
- * What the home tab shows. Each source has an entry as soon as its own answer is there, or has failed, and keeps it
- * while it is asked again.
+ * What the home tab shows. Each source has an entry as soon as its own response is there, or has failed, and keeps it
+ * while it is requested again.
  */
-export function useHomeData(profile: UserProfile | null | undefined) {
+export function useHomeData(profile: UserProfile | undefined) {
   const setLoading = useSetLoading();
+  const isStillOpen = useIsStillOpen();
   const [data, setData] = useState<Partial<Sources>>({});
-  const asked = useRef<Partial<Record<Source, number>>>({});
-  const coming = useRef(new Set<Source>());
+  const turns = useRef<Partial<Record<Source, number>>>({});
+  /** The sources that are loaded or on their way. */
+  const requested = useRef(new Set<Source>());
+  const hadProfile = useRef(false);
 
   async function read<Name extends Source, Body>(
     name: Name,
-    answer: Promise<Pick<AxiosResponse<Body>, 'status' | 'data'>>,
+    request: Promise<Response<Body>>,
     take: (body: Body) => Sources[Name],
   ) {
-    const question = (asked.current[name] ?? 0) + 1;
-    asked.current[name] = question;
-    const put = (change: Partial<Sources>) =>
-      asked.current[name] === question && setData((held) => ({ [name]: nothing[name], ...held, ...change }));
-    try {
-      const { status, data: body } = await answer;
-      if (status === 200) put({ [name]: take(body) });
-    } catch {
-      console.log(`The home tab could not read its ${name}.`);
-      put({});
-    }
+    const turn = (turns.current[name] ?? 0) + 1;
+    turns.current[name] = turn;
+    requested.current.add(name);
+    const response = await request.catch(() => undefined);
+    if (turns.current[name] !== turn) return;
+    const loaded = response?.status === 200 ? { [name]: take(response.data) } : undefined;
+    if (!loaded) requested.current.delete(name);
+    setData((held) => ({ [name]: nothing[name], ...held, ...loaded }));
   }
 
-  /** For what everybody sees: the profile, which comes a moment after the start, does not let it be fetched twice. */
-  function readOnce<Name extends Source, Body>(
-    name: Name,
-    ask: () => Promise<AxiosResponse<Body>>,
-    take: (body: Body) => Sources[Name],
-  ) {
-    if (coming.current.has(name)) return;
-    coming.current.add(name);
-    read(name, ask(), take).finally(() => coming.current.delete(name));
-  }
-
-  const readIcons = (uuid: string) => read('icons', getVisitedIcons(uuid), (body) => body.data ?? {});
-  const takeCards = (body: { notifications?: DashboardNotificationCard[] }) => listed(body.notifications);
-  const takeHealth = (body: { healthInformation?: HealthInformationItem[] }) => listed(body.healthInformation);
+  const readIcons = (uuid: string) => read('icons', getVisitedIcons(uuid), (body) => body.data);
+  const takeCards = (body: { notifications: DashboardNotificationCard[] }) => body.notifications;
+  const takeHealth = (body: { healthInformation: HealthInformationItem[] }) => body.healthInformation;
   const readWater = () =>
     read(
       'water',
@@ -109,48 +104,48 @@ export function useHomeData(profile: UserProfile | null | undefined) {
       (card) => card,
     );
 
-  const reload = useEffectEvent(() => {
-    const tier = determineEffectiveMembershipType(profile);
-    const uuid = profile?.uuid;
-    if (uuid) {
+  /** Requests every source that can be and is not yet. The policies come first: most users open the app for them. */
+  const load = useEffectEvent((uuid: string | undefined) => {
+    const lacks = (name: Source) => !requested.current.has(name);
+    if (uuid && lacks('policies')) read('policies', getPolicyDetails(uuid), (body) => body.data);
+    if (uuid && profile?.uuid) {
       readIcons(uuid);
       read('cards', getNotifications(uuid), takeCards);
-      read('policies', getPolicyDetails(uuid), (body) => listed(body.data));
-      read('members', getMembers(uuid), (family) => [myself(profile), ...listed(family)]);
+      read('members', getMembers(uuid), (family) => [myself(profile), ...family]);
       read('health', getMyHealth(uuid), takeHealth);
       readWater();
+      const tier = determineEffectiveMembershipType(profile);
       if (tier) {
         const mobileNo = profile.primaryContactNumber;
         read('banner', getOfferBanner({ mobileNo, uuid }), (body) => body.data ?? null);
-        read('deals', getBestDealsList({ memberType: tier, uuid }), (body) => listed(body.data));
+        read('deals', getBestDealsList({ memberType: tier, uuid }), (body) => body.data);
       }
     }
-    readOnce('categories', getMyOfferCategory, (body) => listed(body.data));
-    readOnce(
-      'products',
-      () => getProducts(),
-      (body) => listed(body.data),
-    );
-    readOnce('news', getNewOfferList, (body) => listed(body.newOffers));
-    readOnce('resources', getResources, (body) => listed(body.externalResources));
+    if (lacks('categories')) read('categories', getMyOfferCategory(), (body) => body.data);
+    if (lacks('products')) read('products', getProducts(), (body) => body.data ?? []);
+    if (lacks('news')) read('news', getNewOfferList(), (body) => body.newOffers);
+    if (lacks('resources')) read('resources', getResources(), (body) => body.externalResources);
   });
 
-  /** After a change elsewhere an old list would be wrong: whatever is no new one empties it. */
-  async function renewed<Body extends object>(answer: Promise<AxiosResponse<Body>>) {
-    const data = await answer.then(
-      (given) => given.data,
-      () => ({}) as Body,
-    );
+  /** The token names the user before the profile is there. */
+  const loadAhead = useEffectEvent(async () => {
+    const isSameUser = watchUser();
+    const uuid = await signedInUuid().catch(() => undefined);
+    if (isSameUser() && isStillOpen() && !hadProfile.current) load(uuid);
+  });
+
+  async function renewed<Body>(request: Promise<Response<Body>>, empty: NoInfer<Body>) {
+    const response = await request.catch(() => undefined);
     setLoading(false);
-    return { status: 200, data };
+    return { status: 200, data: response?.data ?? empty };
   }
   const refreshHealth = useEffectEvent(() => {
     if (!profile?.uuid) return;
-    read('health', renewed(getMyHealth(profile.uuid)), takeHealth);
+    read('health', renewed(getMyHealth(profile.uuid), emptied.health), takeHealth);
     readWater();
   });
   const refreshCards = useEffectEvent(() => {
-    if (profile?.uuid) read('cards', renewed(getNotifications(profile.uuid)), takeCards);
+    if (profile?.uuid) read('cards', renewed(getNotifications(profile.uuid), emptied.cards), takeCards);
   });
   const refreshIcons = useEffectEvent(() => {
     if (profile?.uuid) readIcons(profile.uuid);
@@ -166,15 +161,27 @@ export function useHomeData(profile: UserProfile | null | undefined) {
     return () => subscriptions.forEach((end) => void end());
   }, []);
 
-  // A new profile, also a changed copy, loads everything anew.
-  useEffect(() => reload(), [profile]);
+  // A layout effect, so that the policies are requested before what the sections request themselves.
+  useLayoutEffect(() => {
+    if (!profile) {
+      if (!hadProfile.current) void loadAhead(); // otherwise the user has logged out
+      return;
+    }
+    // The first profile adds what needs it; each later one, also a changed copy, loads everything anew.
+    if (hadProfile.current) requested.current.clear();
+    hadProfile.current = true;
+    load(profile.uuid);
+  }, [profile]);
 
   const [isPulled, setPulled] = useState(false);
   const renew = useEffectEvent(() => {
     setPulled(false);
     setLoading(false);
-    reload();
-    if (!profile) emit('refreshProfile'); // the start could not load it
+    requested.current.clear();
+    if (profile) return load(profile.uuid);
+    if (hadProfile.current) return;
+    void loadAhead();
+    reloadProfile(); // the start could not load it
   });
   useEffect(() => {
     if (!isPulled) return;

@@ -33,18 +33,18 @@ export function OfferBannerModal({ itemId, onPressClose, ...page }: Props) {
 
 /** Leaves with the page when that cannot be shown. */
 function ConsultNow({ uuid, onConsult }: { uuid?: string; onConsult: () => void }) {
-  const [visit, setVisit] = useState<{ agent?: AgentInfo }>();
+  const [visit, setVisit] = useState<{ agent?: AgentInfo; hasFailed?: boolean }>();
 
+  async function loadAgent() {
+    const opened = {};
+    setVisit(opened);
+    const response = uuid ? await getOfferAgentInfo({ uuid }).catch(() => undefined) : undefined;
+    setVisit((current) => (current === opened ? { agent: response?.data.data, hasFailed: !response } : current));
+  }
   function consult() {
     if (visit) return;
     onConsult();
-    const opened = {};
-    setVisit(opened);
-    if (!uuid) return;
-    getOfferAgentInfo({ uuid }).then(
-      ({ data }) => setVisit((current) => (current === opened ? { agent: data.data } : current)),
-      () => console.log('agent info err'),
-    );
+    void loadAgent();
   }
   return (
     <View style={styles.footer}>
@@ -54,6 +54,8 @@ function ConsultNow({ uuid, onConsult }: { uuid?: string; onConsult: () => void 
         isVisible={!!visit}
         modalName="My Agent"
         agentData={visit?.agent}
+        hasFailed={visit?.hasFailed}
+        onRetry={loadAgent}
         setShowPopup={() => setVisit(undefined)}
       />
     </View>

@@ -12,18 +12,27 @@ type Props = {
   modalName?: string;
   /** Until it is there, the sheet shows that it loads. */
   agentData?: AgentInfo;
+  hasFailed?: boolean;
+  onRetry?: () => void;
   setShowPopup: (isVisible: boolean) => void;
 };
 
-export function OfferMyAgentModal({ isVisible, modalName = 'Modal Title', agentData, setShowPopup }: Props) {
+export function OfferMyAgentModal({
+  isVisible,
+  modalName = 'Modal Title',
+  agentData,
+  hasFailed,
+  onRetry,
+  setShowPopup,
+}: Props) {
   const close = () => setShowPopup(false);
   return (
     <Modal isVisible={isVisible} title={modalName} onPressClose={close} onPressBackdrop={close}>
-      {agentData?.name ? (
+      {agentData ? (
         <AgentCard agent={agentData} />
       ) : (
-        <View style={{ height: CARD_HEIGHT }}>
-          <ListState isLoading />
+        <View style={{ minHeight: CARD_HEIGHT }}>
+          <ListState isLoading={!hasFailed} hasFailed={hasFailed} onRetry={onRetry} />
         </View>
       )}
     </Modal>

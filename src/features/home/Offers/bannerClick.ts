@@ -4,7 +4,7 @@ import { getOfferBannerClick, type OfferBannerItem } from '../../../services/req
 export async function countClick(offerBannerId: OfferBannerItem['id'], uuid?: string, isClickConsultNow = false) {
   try {
     const { data } = await getOfferBannerClick({ offerBannerId, uuid, isClickBanner: true, isClickConsultNow });
-    return data.data?.consultNow === true;
+    return data.data.consultNow;
   } catch {
     console.log('A click on the offer banner was not counted.');
     return undefined;

@@ -14,7 +14,7 @@ export function useNewsPage(source?: 'WhatsNew') {
   function showNews({ link, isButtonAvailable = false }: Pick<WhatsNewItem, 'link' | 'isButtonAvailable'>) {
     hasLeft.current = false;
     setHasConsultation(isButtonAvailable);
-    show(link?.url);
+    show(link.url);
   }
   function leave() {
     hasLeft.current = true;

@@ -23,7 +23,7 @@ const asIs = (text: string) => text;
 export function TextEditor({ title, value, rule, showMainPage, onSave, typed = asIs, tested = asIs, ...input }: Props) {
   const { field, check, ...entry } = useField((text) => problemOf(tested(text), rule), { initial: value });
   const save = () => {
-    if (check()) onSave(entry.value);
+    if (check()) onSave(entry.value.trim() ? entry.value : ''); // the rule takes blanks for empty too
   };
   return (
     <EditorPage title={title} showMainPage={showMainPage} onSave={save}>

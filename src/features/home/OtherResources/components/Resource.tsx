@@ -12,11 +12,11 @@ export function Resource({ resource, showPage }: Props) {
   const { title, link, image } = resource;
   return (
     <EntryCard
-      cardTitle={isBangla ? resource.titleInBd : title}
-      description={isBangla ? resource.summaryInBd : resource.summary}
-      footerText={isBangla ? link?.nameInBd : link?.name}
+      cardTitle={(isBangla && resource.titleInBd) || title}
+      description={(isBangla && resource.summaryInBd) || resource.summary}
+      footerText={(isBangla && link.nameInBd) || link.name}
       icon={dashboardIcons[image]}
-      onPress={() => (title?.toLowerCase() === 'about orvanta' ? open('AboutOrvanta') : showPage(link?.url))}
+      onPress={() => (title.toLowerCase() === 'about orvanta' ? open('AboutOrvanta') : showPage(link.url))}
     />
   );
 }

@@ -11,8 +11,8 @@ export function News({ item, onPress }: { item: WhatsNewItem; onPress: () => voi
   const isBangla = useLocalization().language === 'bd';
   return (
     <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && { opacity: 0.7 }}>
-      <Image source={item.image} contentFit="contain" style={styles.picture} />
-      <FontedText text={isBangla ? item.summaryInBd : item.summary} style={styles.summary} />
+      <Image source={item.image || undefined} contentFit="contain" style={styles.picture} />
+      <FontedText text={(isBangla && item.summaryInBd) || item.summary} style={styles.summary} />
     </Pressable>
   );
 }
