@@ -186,7 +186,7 @@ function recordRequests(page: Page) {
 }
 const repeated = (urls: string[]) => urls.filter((url, index) => urls.indexOf(url) < index);
 const isProfile = (url: string) => /\/user-profile\/[^/]+$/.test(url);
-const isPolicies = (url: string) => url.includes('POLICYPATH');
+const isPolicies = (url: string) => url.includes('/policy-info/list');
 
 test('no section is requested twice after a login or a start, and the policies do not wait', () =>
   journey(
@@ -204,7 +204,7 @@ test('no section is requested twice after a login or a start, and the policies d
       await press(page, 'Skip Biometric Authentication');
       await homeLoaded(page);
       // The login and the home host each load the profile, and each change of route checks the app's version.
-      const sections = takeRequests().filter((url) => !isProfile(url) && !/VERSIONPATH|type=LOGIN/.test(url));
+      const sections = takeRequests().filter((url) => !isProfile(url) && !/check-app-version|type=LOGIN/.test(url));
       assert.deepEqual(repeated(sections), []);
       assert.equal(sections.findIndex(isPolicies), 0, sections.join('\n'));
 

@@ -3,7 +3,6 @@ import { listen } from '../../../base/events';
 import type { UserProfile } from '../../../base/profile';
 import type { useAuth } from '../../../state/AuthProvider';
 import { liveSandbox } from '../../../testing/liveSandbox';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import type { useSaveMember } from './useSaveMember';
 
 jest.mock('@react-navigation/native', () => ({
@@ -21,7 +20,7 @@ let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let auth: ReturnType<typeof useAuth>;
 let save: ReturnType<typeof useSaveMember>;
 let amina: UserProfile;
-const toast = jest.spyOn(OrvantaToast, 'show');
+let toast: jest.SpyInstance;
 const rina = { firstName: 'Rina', dob: '03/15/1990', relationship: 'Mother', gender: 'Female', feet: '', inch: '' };
 const unsaved = { type: 'error', text1: 'Unable to save family member details' };
 
@@ -48,6 +47,8 @@ async function removeTania() {
 
 beforeAll(async () => {
   sandbox = await liveSandbox();
+  const { OrvantaToast } = await import('../../../ui/OrvantaToast/OrvantaToast');
+  toast = jest.spyOn(OrvantaToast, 'show');
   const { secureStore } = await import('../../../platform/secureStore');
   const { signedInStore } = await import('../../../../sandbox/sessions');
   const { accounts } = await import('../../../../sandbox/accounts');

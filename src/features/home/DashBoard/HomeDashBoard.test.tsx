@@ -6,7 +6,6 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { mayNotify } from '../../../platform/localNotifications';
 import type { useAuth } from '../../../state/AuthProvider';
 import { liveSandbox } from '../../../testing/liveSandbox';
-import { Skeleton } from '../../../ui/Skeleton/Skeleton';
 
 jest.mock('../../../platform/phone', () => jest.requireActual('../../../platform/phone.web'));
 jest.mock('../../../platform/WebView', () => ({ WebView: () => null }));
@@ -102,6 +101,7 @@ test.each(['nullLeaves', 'nullLists', 'listsAsObjects', 'nullItems', 'noContent'
   'responses spoiled by %s end every placeholder and fail no section',
   async (spoil) => {
     await sandbox.answer({ method: 'GET', path: '*', spoil });
+    const { Skeleton } = await import('../../../ui/Skeleton/Skeleton');
     await start(amina); // who has no tier here
     await waitFor(() => expect(screen.UNSAFE_queryAllByType(Skeleton)).toHaveLength(0));
     expect(screen.queryByText(/could not be loaded|NaN|null|undefined|Invalid Date/)).toBeNull();
