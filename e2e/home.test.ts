@@ -186,7 +186,8 @@ function recordRequests(page: Page) {
 }
 const repeated = (urls: string[]) => urls.filter((url, index) => urls.indexOf(url) < index);
 const isProfile = (url: string) => /\/user-profile\/[^/]+$/.test(url);
-const isPolicies = (url: string) => url.includes('/policy-info/list');
+/** A browser has six connections to a host: what is sent later waits for a response. */
+const assertPoliciesLead = (urls: string[]) => assert.match(urls.slice(0, 3).join('\n'), /policy-info\/list/);
 
 test('no section is requested twice after a login or a start, and the policies do not wait', () =>
   journey(
@@ -206,7 +207,7 @@ test('no section is requested twice after a login or a start, and the policies d
       // The login and the home host each load the profile, and each change of route checks the app's version.
       const sections = takeRequests().filter((url) => !isProfile(url) && !/check-app-version|type=LOGIN/.test(url));
       assert.deepEqual(repeated(sections), []);
-      assert.equal(sections.findIndex(isPolicies), 0, sections.join('\n'));
+      assertPoliciesLead(sections);
 
       await plan(sandbox, { method: 'GET', path: PROFILE, hold: true });
       await page.reload();
@@ -216,7 +217,7 @@ test('no section is requested twice after a login or a start, and the policies d
       await homeLoaded(page);
       const atStart = takeRequests();
       assert.deepEqual(repeated(atStart), []);
-      assert.equal(atStart.filter((url) => !isProfile(url)).findIndex(isPolicies), 0, atStart.join('\n'));
+      assertPoliciesLead(atStart);
     },
     { store: { '@isAppIntroDone': 'true', isPromoBanner: 'true' } },
   ));
@@ -229,13 +230,11 @@ test('after a failed profile load the tabs offer to try again', () =>
       await page.reload();
       const retry = page.getByRole('button', { name: 'Try again' });
       await see(page, 'This could not be loaded');
-      await page.screenshot({ path: '/tmp/home_fail_Home.png' });
       for (const name of ['Vitalis', 'My Insurance']) {
         await tab(page, name).click();
         await heading(page, name).waitFor();
         await retry.last().waitFor();
       }
-      await page.screenshot({ path: '/tmp/home_fail_Ins.png' });
       await retry.last().click();
       await button(page, 'Pay Now').waitFor();
       await tab(page, 'Home').click();

@@ -54,6 +54,7 @@ beforeAll(async () => {
   const { accounts } = await import('../../../../sandbox/accounts');
   amina = { ...accounts.find(({ login }) => login === 'amina@example.test')?.profile };
   await secureStore.set('@Token', signedInStore('amina@example.test')['secure:@Token']);
+  await secureStore.set('@Issuer', 'PING');
 });
 afterAll(() => sandbox.close());
 beforeEach(async () => {

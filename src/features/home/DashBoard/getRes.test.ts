@@ -53,7 +53,7 @@ test.each([
   [undefined, '100%'],
 ])('the health assessment goes on where it was left: %j', async (progressInfo, progressStage) => {
   const card = { category: 'daily health assessment', progressInfo, dailyAssessmentAnsweredList: ['a', 'b'] };
-  jest.mocked(getNotifications).mockResolvedValue({ data: { notifications: [null, card] } } as never);
+  jest.mocked(getNotifications).mockResolvedValue({ data: { notifications: [card] } } as never);
   const { navigate } = getRes(shortcut('Daily Health Assessment'), member('Basic', 'Daily Health Assessment'));
   const place = await (navigate as () => Promise<unknown>)();
   expect(place).toEqual(['DailyAssessment', { progressStage, savedAnswers: ['a', 'b'] }]);
