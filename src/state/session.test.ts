@@ -22,3 +22,12 @@ test('a logout that comes while a session is being stored leaves nothing of it',
   await Promise.all([keepSession(tokens, 'PING'), removeSession()]);
   expect(await stored()).toEqual([null, null, null, null, null, null]);
 });
+
+test.each([
+  ['login', () => keepSession(tokens, 'PING')],
+  ['logout', () => removeSession()],
+])('the policy that the previous user selected does not outlive a %s', async (_, change) => {
+  await keyValueStore.set('@policyData', '{"policyNumber":"10000001"}');
+  await change();
+  expect(await keyValueStore.get('@policyData')).toBeNull();
+});

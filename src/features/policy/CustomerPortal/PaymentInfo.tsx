@@ -49,7 +49,8 @@ export function PaymentInfo({ policyNumber }: { policyNumber: string }) {
   const progress = useAnswer(policyNumber, async () => (await paymentInfoGraphy(policyNumber)).data.data ?? {});
 
   const paymentData = info.data;
-  const { isDown = finances.hasFailed, detail } = finances.data ?? {};
+  const isDown = finances.data?.isDown ?? finances.hasFailed;
+  const detail = finances.data?.detail;
   return (
     <ScrollView ref={page} contentContainerStyle={styles.page}>
       <View style={styles.rows}>

@@ -28,7 +28,8 @@ type Props = StaticScreenProps<{ policyNumber?: string; profileUuid?: string } |
 /** Where the printed policy is. Its holder confirms here that it has come. */
 export default function DocumentTracker({ route }: Props) {
   const { profile } = useAuth();
-  const { policyNumber, profileUuid: uuid = profile?.uuid } = route.params ?? {};
+  const policyNumber = route.params?.policyNumber;
+  const uuid = route.params?.profileUuid ?? profile?.uuid;
   const { bottom } = useInsets();
   const run = useOneAtATime();
   const { data, hasFailed, reload } = useAnswer(policyNumber, async () => {

@@ -42,10 +42,10 @@ export function AnswerSection<Data>({ title, answer: { data, hasFailed }, childr
 type BlockProps = { answers: Answer<unknown>[]; placeholder?: ReactNode; children: ReactNode };
 
 /** A part that several sources tell together: it waits for all of them, and is left out when one has failed. */
-export function AnswerBlock({ answers, placeholder = <RowsPlaceholder />, children }: BlockProps) {
+export function AnswerBlock({ answers, placeholder, children }: BlockProps) {
   const missing = answers.filter(({ data }) => data === undefined);
   if (missing.some(({ hasFailed }) => hasFailed)) return null;
-  return missing.length ? placeholder : children;
+  return missing.length ? (placeholder ?? <RowsPlaceholder />) : children;
 }
 
 /** Ends a page of such parts: offers to load again what has failed, and says when there is nothing at all. */
