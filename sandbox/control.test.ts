@@ -58,7 +58,7 @@ describe('requests about another user', () => {
       'policy in the JSON of a form',
       ({ policyNumber }) => [
         'POST',
-        '/support/v1/email-notification',
+        '/policy-service/api/v2/policy/statements/report',
         { form: { request: JSON.stringify({ policyNumber }) } },
       ],
     ],

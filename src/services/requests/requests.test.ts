@@ -101,12 +101,15 @@ test.each<[string, () => Promise<unknown>, object]>([
 
 test('an id cannot choose another operation, and the dates of a certificate keep their slashes', async () => {
   const policies = await import('./customerPortal');
+  await sandbox.answer({ method: 'GET', path: '/policy-service/*', status: 200, body: { status: false } });
   await policies.getEReceiptPdf('../../x?y', '7#/8');
   await policies.premiumCertificateInformation('10000001', { fromDate: '01/07/2024', toDate: '30/06/2025' });
+  await policies.premiumCertificateInformation('a/b', { fromDate: '2024', toDate: '2025' });
   await expect(policies.payInformation('..')).rejects.toThrow();
   expect((await sandbox.sent()).map(({ path }) => path.replace('/policy-service/api/v1', ''))).toEqual([
     '/policy/e-receipt/statement/report/..%2F..%2Fx%3Fy/7%23%2F8',
     '/certificate/premium-certificate/10000001/01/07/2024/30/06/2025',
+    '/certificate/premium-certificate/a%2Fb/2024/2025',
   ]);
 });
 

@@ -9,6 +9,7 @@ import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 
 jest.mock('../../../platform/pdfFiles', () => ({ savePdf: jest.fn(), openPdf: jest.fn() }));
 jest.mock('../../../platform/PdfPages', () => ({}));
+jest.mock('../../../platform/WebView', () => ({}));
 
 const policyNumber = '10000001';
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
@@ -29,7 +30,8 @@ beforeAll(async () => {
 });
 beforeEach(async () => {
   await sandbox.reset();
-  await secureStore.set('@Token', signedInStore('rahim.khan@example.test')['secure:@Token'] ?? '');
+  await secureStore.set('@Token', signedInStore('rahim.khan@example.test')['secure:@Token']);
+  await secureStore.set('@Issuer', 'PING');
   jest.mocked(savePdf).mockReset().mockResolvedValue('file:///saved.pdf');
   jest.mocked(openPdf).mockReset().mockResolvedValue(undefined);
 });
@@ -55,6 +57,7 @@ test('an empty response is a failure, not zeros and "EFT not enrolled"', async (
   renderScreen(pages.payments);
   await screen.findByText('Try again');
   await waitFor(() => expect(screen.UNSAFE_queryAllByProps({ 'aria-busy': true })).toHaveLength(0));
+  expect((await sandbox.sent()).map(({ status }) => status)).toEqual([200, 200, 200, 200]);
   expect(screen.queryByText(/BDT 0|EFT not enrolled/)).toBeNull();
 });
 

@@ -39,14 +39,11 @@ export default function DocumentTracker({ route }: Props) {
 
   const confirm = () =>
     run(async (isStillOpen) => {
-      try {
-        const type = 'DOCUMENTDELIVERY';
-        const { status } = await confirmPolicyDocSendOtp({ uuid, type, isResend: false, policyNumber });
-        if (status !== 200) return tryLater();
-        if (isStillOpen()) open('registrationOTP', receiptCode(uuid, policyNumber, data?.agentContactNo));
-      } catch {
-        tryLater();
-      }
+      const request = { uuid, type: 'DOCUMENTDELIVERY', isResend: false, policyNumber } as const;
+      const response = await confirmPolicyDocSendOtp(request).catch(() => undefined);
+      if (!isStillOpen()) return;
+      if (response?.status === 200) open('registrationOTP', receiptCode(uuid, policyNumber, data?.agentContactNo));
+      else tryLater();
     });
 
   const steps = data && documentSteps(data);
