@@ -8,11 +8,14 @@ import {
   button,
   failOnce,
   field,
+  homeLoaded,
   leaveSheet,
   open,
+  openPage,
   plan,
   press,
   see,
+  seeNo,
   seeStored,
   seeValue,
   sent,
@@ -58,6 +61,12 @@ test('login with a password, after a wrong one', () =>
     await press(page, 'Skip Biometric Authentication');
     await seeHome(page);
     await seeStored(page, 'secure:@Issuer', 'PING');
+    await homeLoaded(page);
+    const banners = async () => (await sent(at, '/health-mart/v1/banner-config')).length;
+    const atLogin = await banners();
+    for (const name of ['Support', 'Home']) await tab(page, name).click();
+    await settled(page);
+    assert.equal(await banners(), atLogin, 'The covered login page has fetched its banner');
     const actions = (await sent(at, '/pf-ws/authn/flows')).map(({ query }) => query.action);
     assert.deepEqual(actions.slice(1), [
       'checkUsernamePassword',
@@ -147,12 +156,19 @@ test('a logout ends the session, unless its issuer refuses', () =>
       await see(page, 'Please try again later.');
       assert.ok(await stored(page, 'secure:@Token'));
 
+      const beforeLogout = (await sent(at)).length;
       await press(page, 'Log Out');
       await press(page, 'Proceed');
       await see(page, 'You have logged out.');
       await see(page, 'Log in to your account');
       await seeStored(page, 'secure:@Token', null);
       await seeStored(page, 'isPromoBanner', null);
+      await settled(page);
+      const refused = (await sent(at)).slice(beforeLogout).filter(({ status }) => status === 401);
+      assert.deepEqual(
+        refused.map(({ path }) => path),
+        [],
+      );
     },
     { ...phone, store: { ...signedInStore('amina@example.test'), isPromoBanner: 'true' } },
   ));
@@ -179,6 +195,57 @@ test('login with a finger', () =>
     },
     { ...phone, store: { ...signedOut, ...enrolled } },
   ));
+
+const secondLogins = {
+  'by fingerprint': async (page: Page) => {
+    await press(page, 'Log in with your fingerprint');
+    await type(page, 'Verification code', '123456');
+  },
+  'with the biometric offer closed by its cross': async (page: Page) => {
+    await enterName(page);
+    await enterPassword(page);
+    await proveDevice(page, 'SMS');
+    await see(page, 'Enable biometric login');
+    await press(page, 'Close');
+  },
+};
+
+for (const [way, logIn] of Object.entries(secondLogins))
+  test(`a login on top of a session, ${way}, shows and asks nothing of the first user`, () =>
+    journey(
+      async (page, at) => {
+        await page.getByText('10000001').first().waitFor();
+        await openPage(page, 'AddPolicy');
+        await type(page, 'Policy Number', '10000003');
+        await type(page, 'Date of Birth', '23/08/1991');
+        await press(page, 'Submit');
+        await press(page, 'Log In');
+        await see(page, 'Log in to your account');
+        await logIn(page);
+        await homeLoaded(page);
+
+        await page
+          .getByText(way === 'by fingerprint' ? /Karim/ : /Amina/)
+          .first()
+          .waitFor();
+        await seeNo(page.getByText(/Rahim|10000001/));
+        const requests = await sent(at);
+        const since = requests.slice(requests.findIndex(({ path }) => path === '/as/token.oauth2'));
+        const aboutFirst = since.filter((request) => /8b3e4c30|10000001/.test(JSON.stringify(request)));
+        assert.deepEqual(
+          aboutFirst.map(({ path }) => path),
+          [],
+        );
+      },
+      {
+        store: {
+          ...signedInStore('rahim.khan@example.test'),
+          ...enrolled,
+          isPromoBanner: 'true',
+          '@isOnBoardingQuestionnaireVisited': 'true',
+        },
+      },
+    ));
 
 test('a build that is too old starts afresh and must be updated', () =>
   journey(

@@ -41,7 +41,10 @@ for (const [language, { intro, login }] of Object.entries(languages))
         await see(page, intro.consult_doctor_title);
 
         await press(page, intro.register_button);
-        await button(page, intro.accept_n_continue_button).waitFor();
+        await page
+          .getByText(/\/orvanta\/contact$/)
+          .last()
+          .waitFor();
         await back(page);
         await page.getByText(intro.declaration_n_disclamer_button).waitFor({ state: 'detached' });
         await seeStored(page, '@isAppIntroDone', 'false');
@@ -148,7 +151,7 @@ test('a questionnaire that was left goes on where it was', () =>
       await goOn(5);
       await see(page, '5 / 5');
       await press(page, 'International');
-      await press(page, 'Thailand');
+      await button(page, 'Others').dblclick(); // the second tap must not reach the next step
       await see(page, 'Care to share more?');
       await back(page);
       await press(page, 'Thailand'); // its tab is open again

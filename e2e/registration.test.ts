@@ -2,22 +2,26 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, journey } from './browser';
+import { closeBrowser, eventually, journey } from './browser';
 import {
+  back,
   failOnce,
   field,
   leaveSheet,
   openPage,
   plan,
   press,
+  release,
   see,
   seeNo,
+  seeRoute,
   seeStored,
   seeValue,
   sent,
   stored,
   tab,
   type,
+  untilHandled,
 } from './steps';
 
 after(closeBrowser);
@@ -191,6 +195,21 @@ test('a personal policy leads to an account that can log in', () =>
     await logIn(page, 'Dhaka2024x');
   }, loggedOut));
 
+test('a late response to a personal policy opens nothing over another way of registering', () =>
+  journey(async (page, sandbox) => {
+    const path = '/auth/v1/otp/sendOtp';
+    await plan(sandbox, { method: 'POST', path, hold: true, times: 1 });
+    await startAs(page, 'I own a personal Orvanta policy');
+    await enterPolicy(page);
+    await press(page, 'Continue');
+    await eventually(async () => assert.equal((await sent(sandbox, path)).length, 1));
+    await back(page);
+    await startAs(page, "I currently don't own any Orvanta policy");
+    await field(page, 'Primary Number').waitFor();
+    await untilHandled(page, path, () => release(sandbox));
+    await seeRoute(page, 'registrationEnterMobileNumber');
+  }, loggedOut));
+
 test("a member of a company's policy adds a number and a name; a taken address and a weak password are refused", () =>
   journey(async (page, sandbox) => {
     await startAs(page, "I am covered under my company's Orvanta policy");
@@ -239,11 +258,20 @@ test('a member without an account gets a full one, and logs in with it', () =>
       upgrades.map(({ method, headers, body }) => [method, headers['x-referenceid'] === body.profileUuid]),
       [['PUT', true]],
     );
+    assert.equal(upgrades[0]?.body.uuid, (await sent(sandbox, '/auth/v1/register/confirm'))[0]?.body.uuid);
     assert.equal((await sent(sandbox, '/auth/oauth2/revoke')).length, 1);
     await seeStored(page, 'secure:@Token', null);
     await seeStored(page, '@isAppIntroDone', 'true');
+    await seeNo(page.getByRole('tab', { includeHidden: true }));
+    const refused = (await sent(sandbox)).filter(({ status }) => status === 401);
+    assert.deepEqual(
+      refused.map(({ path }) => path),
+      [],
+    );
 
-    await press(page, 'Log In');
+    await back(page);
+    await seeRoute(page, 'registrationPolicyCheck');
+    await page.getByRole('link', { name: 'Log In' }).click();
     await press(page, 'Log In');
     await type(page, 'Password', 'Sylhet2024x');
     await press(page, 'Submit');

@@ -27,10 +27,11 @@ const consumerInfo = () =>
 
 axiosPrivate.interceptors.request.use(async (request: Replayable) => {
   const isSameUser = request.isSameUser ?? watchUser();
-  const [token, issuer] = await Promise.all([stored('@Token'), stored('@Issuer')]);
+  // In turn: halfway through a login or logout the store holds the wrong token, or none.
+  const [token, issuer] = await sessionInTurn(() => Promise.all([stored('@Token'), stored('@Issuer')]));
+  await dropForEarlierUser({ ...request, isSameUser });
   if (token && issuer) {
     request.isSameUser = isSameUser;
-    await dropForEarlierUser(request);
     request.headers.set('Authorization', `Bearer ${token}`);
     request.headers.set('X-Bearer-Issuer', issuer);
   }

@@ -2,32 +2,39 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { getCurrentRouteName } from '../base/routeState';
 import { sendExperienceEvent, trackAction, trackState } from '../platform/analytics';
 import { useAuth } from './AuthProvider';
-import type { Counters, Step } from './analyticsEvents';
+import {
+  type Counters,
+  contextData,
+  linkClickEvent,
+  linkClickPage,
+  pageName,
+  pageViewEvent,
+  routeContextData,
+  type Step,
+} from './analyticsEvents';
 
-type Events = typeof import('./analyticsEvents');
-
-/** Measuring never gets in the way of a screen: failures end here. */
-const measure = async (work: (events: Events) => Promise<unknown> | undefined) => {
+/** Runs at once, before a click changes the page. Measuring never gets in the way of a screen: failures end here. */
+const measure = async (work: () => Promise<unknown> | undefined) => {
   try {
-    await work(await import('./analyticsEvents'));
+    await work();
   } catch {
     console.log('An analytics event was lost.');
   }
 };
 
-/** Not drawn by anyone, so it changes without a redraw. */
+/** Nothing renders it. It holds routes only: the tier in their names is always the current user's. */
 type Memory = { clicksOn?: Step; tracked?: Step };
 
 function analyticsFor(tier: string, memory: Memory) {
   const click = (name: string, ctaName: string, type: string, counters: Counters, extra: object) =>
-    measure(({ linkClickEvent }) => {
+    measure(() => {
       const step = memory.clicksOn ?? { route: getCurrentRouteName(), previousRoute: '' };
       return sendExperienceEvent(linkClickEvent(step, tier, { name, ctaName, type, counters, extra }));
     });
 
   return {
     pageView: (route: string, previousRoute: string) =>
-      measure(({ pageViewEvent }) => {
+      measure(() => {
         const event = pageViewEvent(route, previousRoute, tier);
         return event && sendExperienceEvent(event);
       }),
@@ -35,7 +42,7 @@ function analyticsFor(tier: string, memory: Memory) {
     setxdmRoute(route: string, previousRoute: string) {
       memory.clicksOn = { route, previousRoute };
     },
-    getxdmRoute: () => memory.clicksOn,
+    getxdmRoute: () => memory.clicksOn && linkClickPage(memory.clicksOn, tier),
     linkClick: (name = 'buttonName', ctaName = '', type = 'other', counters: Counters = {}, extra: object = {}) =>
       click(name, ctaName, type, counters, extra),
     errorLinkClick: (
@@ -48,13 +55,11 @@ function analyticsFor(tier: string, memory: Memory) {
     setRoute(route: string, previousRoute: string) {
       memory.tracked = { route, previousRoute };
     },
-    getRoute: () => memory.tracked,
+    getRoute: () => routeContextData(memory.tracked, tier),
     trackState: (route: string, previousRoute: string) =>
-      measure(({ pageName, contextData }) =>
-        trackState(pageName(route, tier), contextData({ route, previousRoute }, tier)),
-      ),
+      measure(() => trackState(pageName(route, tier), contextData({ route, previousRoute }, tier))),
     trackAction: (ctaDetail: unknown = '', actionName = '', extra: Record<string, unknown> = {}) =>
-      measure(({ contextData }) =>
+      measure(() =>
         trackAction(actionName, {
           ...contextData(memory.tracked, tier),
           'orvanta.event.buttonclick': 1,
@@ -73,7 +78,7 @@ const Context = createContext<ReturnType<typeof analyticsFor>>({
   linkClick: nothing,
   errorLinkClick: nothing,
   setRoute: () => {},
-  getRoute: () => undefined,
+  getRoute: () => ({}),
   trackState: nothing,
   trackAction: nothing,
 });

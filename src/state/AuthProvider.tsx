@@ -1,10 +1,12 @@
-import type { AxiosResponse } from 'axios';
 import { createContext, type ReactNode, type SetStateAction, useContext, useEffect, useRef, useState } from 'react';
 import { type UserProfile, withVisit } from '../base/profile';
+import { announceUserChange, watchUser } from '../base/userChange';
 import { whileBusy } from '../base/whileBusy';
 import { config } from '../config';
 import { keyValueStore } from '../platform/keyValueStore';
 import { secureStore } from '../platform/secureStore';
+import { record, required, text, textOrNumber } from '../services/requests/readers';
+import { sessionInTurn } from '../services/sessionInTurn';
 import { useUserState } from './useUserState';
 
 /** The older login's user record; only the second-edition screens read it. */
@@ -27,13 +29,18 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 const client = () => import('../services/httpClient');
 const bearer = (token: string | null) => ({ headers: { Authorization: `Bearer ${token}` } });
 
+const transaction = record({ data: record({ transactionId: required(textOrNumber) }) });
+const olderTokens = record({ data: record({ Token: required(text), refresh_token: text }) });
+const olderUser = record({});
+const olderAccount = record({ data: record({ user: required(olderUser) }) });
+
 function useAuthState() {
   const [profile, setProfileState] = useUserState<Profile>(undefined);
   const [isLoading, setIsLoading] = useState(false);
-  const [isLoggedIn, setIsLoggedIn] = useState(false);
-  const [token, setToken] = useState<string | null>(null);
-  const [refreshToken, setRefreshToken] = useState<string | null>(null);
-  const [transactionId, setTransactionId] = useState<string | null>(null);
+  const [isLoggedIn, setIsLoggedIn] = useUserState(false);
+  const [token, setToken] = useUserState<string | null>(null);
+  const [refreshToken, setRefreshToken] = useUserState<string | null>(null);
+  const [transactionId, setTransactionId] = useState<string | number | null>(null);
   const isProfileSet = useRef(false);
 
   /** After an `await`, pass a function: a copy from before would undo what was saved meanwhile. */
@@ -44,9 +51,10 @@ function useAuthState() {
 
   // Read again when the token changes.
   useEffect(() => {
-    readStoredSignIn().then(
+    const isSameUser = watchUser();
+    sessionInTurn(readStoredSignIn).then(
       (stored) => {
-        if (!stored) return;
+        if (!stored || !isSameUser()) return;
         if (!isProfileSet.current) setProfileState(stored.profile);
         setToken(stored.token);
         setRefreshToken(stored.refreshToken);
@@ -62,7 +70,7 @@ function useAuthState() {
     whileLoading(async () => {
       const { postData } = await client();
       const answer = await postData(`${config.API_URL}/security/authenticate`, { userName, password });
-      if (answer.status === 200) setTransactionId(answer.data.data.transactionId);
+      if (answer.status === 200) setTransactionId(transaction.read(answer.data).data.transactionId);
       return answer;
     });
 
@@ -71,15 +79,14 @@ function useAuthState() {
       const { getData, postData } = await client();
       const answer = await postData(`${config.API_URL}/security/verify-otp`, { transactionId, otp });
       if (answer.status !== 200) return answer;
-      const { Token, refresh_token } = answer.data.data;
-      if (!Token) throw new Error('The response has no token.');
+      const { Token, refresh_token } = olderTokens.read(answer.data).data;
+      announceUserChange();
       await Promise.all([secureStore.set('@Token', Token), secureStore.set('@RefreshToken', refresh_token)]);
       setToken(Token);
       setRefreshToken(refresh_token);
-      const account: AxiosResponse = await getData(`${config.API_URL}/security/authenticated/profile`, bearer(Token));
+      const account = await getData(`${config.API_URL}/security/authenticated/profile`, bearer(Token));
       if (account.status !== 200) return account;
-      const { user } = account.data.data;
-      if (!user) throw new Error('The response has no user.');
+      const { user } = olderAccount.read(account.data).data;
       await keyValueStore.set('@AuthData', JSON.stringify(user));
       setProfile(user);
       setIsLoggedIn(true);
@@ -119,11 +126,9 @@ function useAuthState() {
         secureStore.remove('@Token'),
         secureStore.remove('@RefreshToken'),
       ]);
+      announceUserChange();
       setProfile(null);
       setTransactionId(null);
-      setToken(null);
-      setRefreshToken(null);
-      setIsLoggedIn(false);
     });
 
   /** Keeps the profile in step after a screen has saved a feature's first visit. */
@@ -154,5 +159,5 @@ async function readStoredSignIn() {
     secureStore.get('@RefreshToken'),
     keyValueStore.get('@AuthData'),
   ]);
-  return token ? { token, refreshToken, profile: data ? (JSON.parse(data) as UserProfile) : null } : undefined;
+  return token ? { token, refreshToken, profile: data ? olderUser.read(JSON.parse(data)) : null } : undefined;
 }

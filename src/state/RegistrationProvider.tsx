@@ -1,5 +1,7 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import type { PolicyHolderType } from '../base/profile';
+import { onUserChange } from '../base/userChange';
+import { whileBusy } from '../base/whileBusy';
 
 const empty = {
   firstName: '',
@@ -23,27 +25,42 @@ export type RegistrationContextValue = typeof empty & {
   phoneNumber?: string;
 } & Record<string, unknown>;
 
-const Context = createContext({
+const RegistrationContext = createContext({
   regData: empty as RegistrationContextValue,
   setRegData: (_record: RegistrationContextValue) => {},
   getData: (): RegistrationContextValue | undefined => undefined,
   setData: (_part: Partial<RegistrationContextValue>) => {},
+  /** Around a registration's own login: its last pages and a later upgrade still need the record. */
+  keepingRecord: (logIn: () => Promise<void>) => logIn(),
 });
 
-/** What the registration steps have gathered since the app started. */
-export const useRegistration = () => useContext(Context);
+/** What the registration steps have gathered since the last login or logout. */
+export const useRegistration = () => useContext(RegistrationContext);
+
+/** Outside React's state: two merges within one step must both hold, before the next render. */
+function recordKeeper(publish: (record: RegistrationContextValue) => void) {
+  let newest: RegistrationContextValue = empty;
+  let isOwnLogin = false;
+
+  function setRegData(record: RegistrationContextValue) {
+    newest = record;
+    publish(record);
+  }
+  function setOwnLogin(on: boolean) {
+    isOwnLogin = on;
+  }
+  return {
+    setRegData,
+    getData: () => newest,
+    setData: (part: Partial<RegistrationContextValue>) => setRegData({ ...newest, ...part }),
+    keepingRecord: (logIn: () => Promise<void>) => whileBusy(setOwnLogin, logIn),
+    drop: () => void (isOwnLogin || setRegData(empty)),
+  };
+}
 
 export function RegistrationProvider({ children }: { children: ReactNode }) {
   const [regData, publish] = useState<RegistrationContextValue>(empty);
-  // Two merges within one step must both hold, before anything is drawn again.
-  const [newest] = useState({ record: regData });
-
-  function setRegData(record: RegistrationContextValue) {
-    newest.record = record;
-    publish(record);
-  }
-  const getData = () => newest.record;
-  const setData = (part: Partial<RegistrationContextValue>) => setRegData({ ...newest.record, ...part });
-
-  return <Context value={{ regData, setRegData, getData, setData }}>{children}</Context>;
+  const [{ drop, ...operations }] = useState(() => recordKeeper(publish));
+  useEffect(() => onUserChange(drop), [drop]);
+  return <RegistrationContext value={{ regData, ...operations }}>{children}</RegistrationContext>;
 }

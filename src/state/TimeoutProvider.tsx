@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import { useUserState } from './useUserState';
 
 const ignore = (_value: never) => {};
 
@@ -25,10 +26,10 @@ export const useTimeout = () => useContext(Context);
 
 export function TimeoutProvider({ children }: { children: ReactNode }) {
   const [active, setIsActive] = useState(true);
-  const [sessionTimeout, setIsSessionTimeout] = useState(false);
+  const [sessionTimeout, setIsSessionTimeout] = useUserState(false);
   const [issuer, setIssuerValue] = useState('');
-  const [remindToReg, setIsRemindToReg] = useState(false);
-  const [calling, setIsCalling] = useState(false);
+  const [remindToReg, setIsRemindToReg] = useUserState(false);
+  const [calling, setIsCalling] = useUserState(false);
   return (
     <Context
       value={{

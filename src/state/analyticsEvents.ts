@@ -2,7 +2,7 @@ import { version } from 'react';
 import { device } from '../platform/device';
 
 /** Some pages bear the member's tier. A route that is not listed is not measured. */
-const pages = (tier: string): Record<string, string> => ({
+const analyticsPageNames = (tier: string): Record<string, string> => ({
   Profile: 'dummy Profile',
   AppLaunch: 'welcome:applaunchscreen',
   SelectLanguage: 'welcome:selectlanguage',
@@ -73,7 +73,7 @@ const pages = (tier: string): Record<string, string> => ({
 
 export type Counters = Record<string, Record<string, { value: number }>>;
 const counter = (event: string): Counters => ({ event1to100: { [event]: { value: 1 } } });
-const counters: Record<string, Counters> = {
+const analyticsEventCounters: Record<string, Counters> = {
   registrationSuccess: counter('event48'),
   Home: counter('event1'),
   LeadGenForm: counter('event18'),
@@ -82,7 +82,7 @@ const counters: Record<string, Counters> = {
 
 const own = <Value>(table: Record<string, Value>, key: string) => (Object.hasOwn(table, key) ? table[key] : undefined);
 
-export const pageName = (route: string, tier: string) => `tolmar:${own(pages(tier), route) ?? route}`;
+export const pageName = (route: string, tier: string) => `tolmar:${own(analyticsPageNames(tier), route) ?? route}`;
 
 const libraryVersion = `React: ${version.split('.', 2).join('.')}`;
 
@@ -108,7 +108,7 @@ const keyOf = (route: string, neighbour: string) =>
 
 export function pageViewEvent(route: string, previousRoute: string, tier: string) {
   const key = keyOf(route, previousRoute);
-  if (!own(pages(tier), key)) return undefined;
+  if (!own(analyticsPageNames(tier), key)) return undefined;
   const name = pageName(key, tier);
   return {
     eventType: 'web.webPageDetails.pageViews',
@@ -117,7 +117,7 @@ export function pageViewEvent(route: string, previousRoute: string, tier: string
       pageInfo: { ...pageInfo, pageName: name, previousPage: pageName(keyOf(previousRoute, key), tier) },
       userInfo,
     },
-    _experience: { analytics: own(counters, key) ?? {} },
+    _experience: { analytics: own(analyticsEventCounters, key) ?? {} },
   };
 }
 
@@ -125,25 +125,43 @@ export function pageViewEvent(route: string, previousRoute: string, tier: string
 export type Step = { route: string; previousRoute: string };
 type Click = { name: string; ctaName: string; type: string; counters: Counters; extra: object };
 
+/** What every click on a page has in common. */
+export const linkClickPage = (step: Step, tier: string) => ({
+  eventType: 'web.webInteraction.linkClicks',
+  web: { webInteraction: { type: 'other', linkClicks: { value: 1 } } },
+  _orvantaglobal: {
+    pageInfo: {
+      ...pageInfo,
+      pageName: pageName(step.route, tier),
+      previousPage: pageName(step.previousRoute, tier),
+      eventName: 'buttonclick',
+    },
+    userInfo,
+  },
+  _experience: { analytics: {} },
+});
+
 export function linkClickEvent(step: Step, tier: string, { name, ctaName, type, counters, extra }: Click) {
-  const page = pageName(step.route, tier);
+  const page = linkClickPage(step, tier);
+  const info = page._orvantaglobal.pageInfo;
   return {
-    eventType: 'web.webInteraction.linkClicks',
-    web: { webInteraction: { name, type, linkClicks: { value: 1 } } },
+    ...page,
+    web: { webInteraction: { ...page.web.webInteraction, name, type } },
     _orvantaglobal: {
-      pageInfo: {
-        ...pageInfo,
-        pageName: page,
-        previousPage: pageName(step.previousRoute, tier),
-        eventName: 'buttonclick',
-        ctaName: ctaName || `${page}:${name.toLowerCase()}`,
-        ...extra,
-      },
+      pageInfo: { ...info, ctaName: ctaName || `${info.pageName}:${name.toLowerCase()}`, ...extra },
       userInfo,
     },
     _experience: { analytics: { ...counters } },
   };
 }
+
+export const routeContextData = (step: Step | undefined, tier: string): Record<string, string> =>
+  step
+    ? {
+        'orvanta.pagename': pageName(step.route, tier),
+        'orvanta.content.previouspage': pageName(step.previousRoute, tier),
+      }
+    : {};
 
 export const contextData = (step: Step | undefined, tier: string): Record<string, string> => ({
   'orvanta.language': Intl.DateTimeFormat().resolvedOptions().locale,
@@ -154,6 +172,7 @@ export const contextData = (step: Step | undefined, tier: string): Record<string
   'orvanta.region': pageInfo.region,
   'orvanta.country': pageInfo.country,
   'orvanta.user.status': userInfo.status,
-  'orvanta.pagename': step ? pageName(step.route, tier) : '',
-  'orvanta.content.previouspage': step ? pageName(step.previousRoute, tier) : '',
+  'orvanta.pagename': '',
+  'orvanta.content.previouspage': '',
+  ...routeContextData(step, tier),
 });

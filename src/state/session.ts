@@ -2,12 +2,10 @@ import { announceUserChange } from '../base/userChange';
 import { keyValueStore } from '../platform/keyValueStore';
 import { secureStore } from '../platform/secureStore';
 import { sessionInTurn } from '../services/sessionInTurn';
-import { closeSignedInPages, resetTo } from './navigation';
+import { closeSignedInPages } from './navigation';
 
 const secrets = ['@Token', '@RefreshToken', '@Issuer', '@cookie'];
-const times = ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'];
-const selectedPolicy = '@policyData';
-const marks = [...times, '@givenName', selectedPolicy];
+const marks = ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP', '@givenName', '@policyData'];
 /** After a logout the home tab shows its promotion again; after a deletion the mark stays. */
 const promotion = 'isPromoBanner';
 
@@ -25,7 +23,7 @@ export const keepSession = (
     closeSignedInPages();
     announceUserChange();
     try {
-      await keyValueStore.removeMany([...times, selectedPolicy]); // of the session that this one follows
+      await keyValueStore.removeMany(marks); // of the session that this one follows
       await secureStore.set('@Token', access_token);
       await secureStore.set('@RefreshToken', refresh_token);
       await secureStore.set('@Issuer', issuer);
@@ -49,12 +47,14 @@ export async function signedInUuid(): Promise<string> {
 const forget = (entries: string[]) =>
   Promise.all([...secrets.map(secureStore.remove), keyValueStore.removeMany(entries)]);
 
-/** Ends the signed-in state on this phone. Read what the issuer must be told before. */
-export const removeSession = ({ isDeletion = false } = {}) =>
-  sessionInTurn(() => forget(isDeletion ? marks : [...marks, promotion]).finally(announceUserChange));
-
-/** Leaves the page on which a signed-out user starts again, with the notice of the logout. */
-export async function resetToSignedOut() {
-  const introduction = await keyValueStore.get('@isAppIntroDone').catch(() => null);
-  resetTo(introduction === 'true' ? 'loginScreen' : 'registrationPolicyCheck', { showLoggedOutNotification: true });
-}
+/**
+ * Ends the signed-in state on this phone. Read what the issuer must be told before.
+ * `leave` closes the user's pages in the same render that drops their data, so that none asks again without a token.
+ */
+export const removeSession = ({ isDeletion = false, leave = () => {} } = {}) =>
+  sessionInTurn(() =>
+    forget(isDeletion ? marks : [...marks, promotion]).finally(() => {
+      leave();
+      announceUserChange();
+    }),
+  );

@@ -41,9 +41,9 @@ function parsed(text: string, format: string) {
 
 /**
  * A date with Bangla names and the digits 0 to 9, in one of the patterns below; "" for any other pattern and for a
- * text that is no date. Not a hook, for all its name.
+ * text that is no date.
  */
-export function useDateTimeTol(text: string, pattern: string, inputFormat = 'DD/MM/YYYY'): string {
+export function dateInBangla(text: string, pattern: string, inputFormat = 'DD/MM/YYYY'): string {
   if (pattern === 'week') return text && `সপ্তাহ ${text.split(' ')[1] ?? ''}`.trim();
   const date = parsed(text, inputFormat);
   const month = months[date.month()];
@@ -68,3 +68,6 @@ export function useDateTimeTol(text: string, pattern: string, inputFormat = 'DD/
   };
   return Object.hasOwn(texts, pattern) ? (texts[pattern] ?? '') : '';
 }
+
+/** An alias, and no hook. Components call `dateInBangla`: the React Compiler skips them otherwise. */
+export const useDateTimeTol = dateInBangla;

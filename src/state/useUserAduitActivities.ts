@@ -32,5 +32,8 @@ async function send({ uuId, identifier, status, errorSteps, errorRemarks, commen
   await call('POST', 'userAudit', 'saveUserAudit', { body });
 }
 
-/** Reports a step of a login or registration, in the background. Not a hook, for all its name. */
-export const useUserAduitActivities = (report: AuditReport) => void send(report).catch(() => {});
+/** Reports a step of a login or registration, in the background. */
+export const reportAudit = (report: AuditReport) => void send(report).catch(() => {});
+
+/** An alias, and no hook. Components call `reportAudit`: the React Compiler skips them otherwise. */
+export const useUserAduitActivities = reportAudit;

@@ -1,21 +1,25 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { COLORS } from '../../base/palette';
-import type { UserProfile } from '../../base/profile';
-import { whileBusy } from '../../base/whileBusy';
+import { keptProfile, type UserProfile } from '../../base/profile';
 import { config } from '../../config';
-import { getUrl } from '../../services/endpoints';
-import { axiosPrivate } from '../../services/httpClient';
+import { getProfileDetails } from '../../services/requests/profile';
 import { useAuth } from '../../state/AuthProvider';
-import { useSetLoading } from '../../state/LoaderProvider';
+import { useLocalization } from '../../state/LocalizationProvider';
 import { goBack } from '../../state/navigation';
+import { useOneAtATime } from '../../state/useOneAtATime';
 import { HeaderInnerPage } from '../../ui/HeaderInnerPage/HeaderInnerPage';
 import { InputDropdownModal } from '../../ui/InputDropdownModal/InputDropdownModal';
+import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '../../ui/ToastPopup/ToastPopup';
 import { mockUserProfiles } from './mockUserProfiles';
 
-const nameOf = ({ firstName, lastName }: UserProfile, tier?: string) => `${firstName} ${lastName} - ${tier}`;
+const nameOf = ({ firstName, lastName }: UserProfile, tier?: string) =>
+  [firstName, lastName, '-', tier].filter(Boolean).join(' ');
 const samples = Object.values(mockUserProfiles);
 const options = samples.map((sample) => ({ label: nameOf(sample, sample.membership), value: sample.uuid }));
+
+const notLoaded = { en: 'This profile could not be loaded.', bd: 'এই প্রোফাইলটি লোড করা যায়নি।' };
 
 /** For developers: the app as a member of another tier sees it. */
 export default function SwitchProfile(): React.JSX.Element | null {
@@ -28,20 +32,19 @@ export default function SwitchProfile(): React.JSX.Element | null {
 
 function SampleProfiles() {
   const { profile, setProfile } = useAuth();
-  const setLoading = useSetLoading();
+  const { language } = useLocalization();
+  const run = useOneAtATime();
 
-  async function choose(uuid: string) {
-    const sample = samples.find((known) => known.uuid === uuid);
-    const url = getUrl('profileService', 'getProfile', ['uuid'], [uuid]);
-    try {
-      const { data } = await whileBusy(setLoading, () => axiosPrivate.get<UserProfile>(url));
-      const userActivityDetails = data.userActivityDetails ?? [];
-      if (Object.keys(data).length) setProfile({ ...data, membershipType: sample?.membership, userActivityDetails });
-      else if (!profile) setProfile({ userActivityDetails });
-    } catch {
-      console.log('The sample profile was not loaded.');
-    }
-  }
+  const choose = (uuid: string) =>
+    run(async (isStillOpen) => {
+      // A service may well refuse another user's profile.
+      const response = await getProfileDetails(uuid).catch(() => undefined);
+      if (!isStillOpen()) return;
+      if (!response?.data.uuid)
+        return OrvantaToast.show({ type: 'error', text1: notLoaded[language === 'bd' ? 'bd' : 'en'] });
+      const sample = samples.find((known) => known.uuid === uuid);
+      setProfile({ ...keptProfile(response.data), membershipType: sample?.membership });
+    });
 
   return (
     <View style={{ flex: 1, backgroundColor: COLORS.white }}>
@@ -54,6 +57,7 @@ function SampleProfiles() {
           onChange={choose}
         />
       </View>
+      <ToastPopup />
     </View>
   );
 }

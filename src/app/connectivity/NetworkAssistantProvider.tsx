@@ -26,7 +26,8 @@ export function NetworkAssistantProvider({ children }: { children: ReactNode }) 
     mustRecover.current = false;
     if (consultations.includes(currentRoutes)) return;
     if (!(await secureStore.get('@Token').catch(() => null))) return;
-    if (policyPages.includes(currentRoutes)) resetTo('PolicyDashboard', { policyNumber: paramsPolicyData });
+    if (paramsPolicyData && policyPages.includes(currentRoutes))
+      resetTo('PolicyDashboard', { policyNumber: paramsPolicyData });
     else resetTo('dashboard');
   }
 

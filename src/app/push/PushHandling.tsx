@@ -4,25 +4,27 @@ import { launchPress, onBackground, onForeground, show } from '../../platform/lo
 import { launchPush, onPush, onPushPressed } from '../../platform/push';
 import type { PushMessage } from '../../platform/pushTypes';
 import { secureStore } from '../../platform/secureStore';
+import { optional, type Read, record, text } from '../../services/requests/readers';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { navigation, open } from '../../state/navigation';
 import { usePopup } from '../../state/PopupProvider';
 import { keepReminding } from './background';
 
 /** What the notification service sends along. */
-type PushNotificationData = {
-  type?: string;
+const pushData = record({
+  type: optional(text),
   /** Of the notification's record on the server. */
-  uuid?: string;
+  uuid: optional(text),
   /** Names a list of the notification centre. */
-  category?: string;
+  category: text,
   /** Whose membership was upgraded. */
-  profileUuid?: string;
-  titleBN?: string;
-  bodyBN?: string;
+  profileUuid: text,
+  titleBN: text,
+  bodyBN: text,
   /** Of a document that this phone has saved. */
-  address?: string;
-};
+  address: text,
+});
+type PushNotificationData = Read<typeof pushData>;
 
 const UPGRADE = 'TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL';
 const OFFER = 'TYPE_GENERAL_OFFER';
@@ -78,27 +80,29 @@ export function PushHandling() {
     open('dashboard');
   }
 
-  const onPress = useEffectEvent((pressId: string | undefined, data: PushNotificationData = {}, keepOffer = true) =>
-    follow(pressId, data, keepOffer).catch(() => console.log('The notification was not followed.')),
+  const onPress = useEffectEvent((pressId: string | undefined, data: unknown, keepOffer = true) =>
+    follow(pressId, pushData.read(data), keepOffer).catch(() => console.log('The notification was not followed.')),
   );
 
-  const onMessage = useEffectEvent(({ notification, data = {} }: PushMessage) => {
-    const { type = 'default', uuid, titleBN, bodyBN }: PushNotificationData = data;
+  const onMessage = useEffectEvent(({ notification, data }: PushMessage) => {
+    const content = pushData.read(data);
+    const { type, uuid, titleBN, bodyBN } = content;
     const inBangla = language === 'bd';
-    void refreshLists(data);
+    void refreshLists(content);
     show({
-      id: uuid ?? `push${Date.now()}`,
+      id: uuid || `push${Date.now()}`,
       title: (inBangla && titleBN) || notification?.title || '',
       body: (inBangla && bodyBN) || notification?.body || '',
-      data,
-      pressId: type,
+      data: data ?? {},
+      pressId: type || 'default',
       channelId: 'tolmar-push-notification-channel',
       at: Date.now(),
     }).catch(() => console.log('The push message was not shown.'));
   });
 
   useEffect(() => {
-    const onPushPress = ({ data = {} }: PushMessage) => {
+    const onPushPress = (message: PushMessage) => {
+      const data = pushData.read(message.data);
       void refreshLists(data);
       void onPress(data.type, data);
     };

@@ -21,7 +21,7 @@ const ago = (minutes: number) => new Date(Date.now() - minutes * MINUTE).toISOSt
 /** Shows the shared flags; a press takes or ends a call. */
 function Flags() {
   const { calling, setIsCalling, sessionTimeout, issuer, remindToReg } = useTimeout();
-  const said = sessionTimeout ? `ended by ${issuer}` : remindToReg ? 'reminded' : 'signed in';
+  const said = remindToReg ? 'reminded' : sessionTimeout ? `ended by ${issuer}` : 'signed in';
   return <Text onPress={() => setIsCalling(!calling)}>{said}</Text>;
 }
 
@@ -73,6 +73,22 @@ test('a phone that lies there for 15 minutes is signed out once, one that is tou
   await pass(MINUTE + 1000);
   expect(screen.getByText('ended by PING')).toBeTruthy();
   expect(mockLogout.mock.calls).toEqual([['logout', { always: true }]]);
+});
+
+test('who taps without a pause for 16 minutes is not signed out at the first one', async () => {
+  await start();
+  for (let ms = 0; ms < 16 * MINUTE; ms += 900) {
+    fireEvent(screen.getByText(/./), 'touchStart');
+    await advance(900);
+  }
+  await pass(5000);
+  expect(mockLogout).not.toHaveBeenCalled();
+});
+
+test('the reminder closes when the session ends', async () => {
+  await start({ '@NONREGLOGIN': ago(476), '@NORMALLOGIN': ago(476) });
+  await pass(16 * MINUTE);
+  expect(screen.getByText('ended by PING')).toBeTruthy();
 });
 
 test('nobody is signed out without a session', async () => {

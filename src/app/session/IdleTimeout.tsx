@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLogin } from '../../features/account/TolLogin/LoginProvider';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { secureStore } from '../../platform/secureStore';
@@ -10,6 +10,8 @@ import { verdict } from './limits';
 
 const TOUCH_COUNTS_MS = 1000;
 const IDLE_LIMIT_MS = 900_000;
+/** Touches without a pause never change `active`: the guard then runs at this interval. */
+const RECHECK_MS = 10_000;
 
 /** Ends a session that nobody uses, or that has lasted too long. */
 export function IdleTimeout({ children }: { children: ReactNode }) {
@@ -20,9 +22,11 @@ export function IdleTimeout({ children }: { children: ReactNode }) {
   const untilInactive = useRef<ReturnType<typeof setTimeout>>(undefined);
   const wasCalling = useRef(false);
   const isEnding = useRef(false);
+  const [touchPeriod, setTouchPeriod] = useState(currentPeriod);
 
   function touched() {
     setIsActive(true);
+    setTouchPeriod(currentPeriod());
     clearTimeout(untilInactive.current);
     untilInactive.current = setTimeout(() => setIsActive(false), TOUCH_COUNTS_MS);
   }
@@ -31,9 +35,10 @@ export function IdleTimeout({ children }: { children: ReactNode }) {
     if (isEnding.current) return;
     isEnding.current = true;
     setIssuerValue((await read('@Issuer')) ?? '');
-    const ending = logout('logout', { always: true }).catch(() => {});
+    await logout('logout', { always: true }).catch(() => {});
+    // After the logout, which resets these flags.
+    setIsRemindToReg(false);
     setIsSessionTimeout(true);
-    await ending;
     isEnding.current = false;
   });
 
@@ -54,7 +59,7 @@ export function IdleTimeout({ children }: { children: ReactNode }) {
       if (hasHungUp) await storeIdleTime();
       const next = verdict(await storedTimes(), Date.now(), calling);
       if (next === 'end') return endSession();
-      if (next === 'remind') remind();
+      if (next === 'remind' && !isOutdated) remind();
       // At a touch too: the next check counts from it, also when the app was left within that second.
       if (calling || !(await storeIdleTime()) || active || isOutdated) return;
       idleLimit = setTimeout(endSession, IDLE_LIMIT_MS);
@@ -64,10 +69,12 @@ export function IdleTimeout({ children }: { children: ReactNode }) {
       isOutdated = true;
       clearTimeout(idleLimit);
     };
-  }, [active, calling, isSignedIn]);
+  }, [active, calling, isSignedIn, touchPeriod]);
 
   return <TouchArea onTouch={touched}>{children}</TouchArea>;
 }
+
+const currentPeriod = () => Math.floor(Date.now() / RECHECK_MS);
 
 const read = (key: string) => secureStore.get(key).catch(() => null);
 
@@ -79,10 +86,12 @@ async function storedTimes() {
 }
 
 /** Only for a signed-in user: false without one. */
-const storeIdleTime = () =>
-  sessionInTurn(async () => {
+async function storeIdleTime() {
+  if (!(await read('@Token'))) return false;
+  const { default: dayjs } = await import('dayjs'); // outside the turn, for which every request waits
+  return sessionInTurn(async () => {
     if (!(await read('@Token'))) return false;
-    const { default: dayjs } = await import('dayjs');
     await keyValueStore.set('@IDLETIMESTAMP', dayjs().format());
     return true;
   });
+}

@@ -1,6 +1,7 @@
 import { getUrl } from '../endpoints';
 import { basicCredentials } from '../httpClient';
 import { call } from './call';
+import { type Read, record, required, text } from './readers';
 
 export type SendOtpRequest = {
   uuid?: string;
@@ -19,7 +20,12 @@ export type ValidateOtpRequest = {
   policyNumber?: string;
 };
 export type BasicGrantRequest = { grant_type?: 'basic'; uuid?: string; otp?: string };
-export type TokenResponse = { access_token: string; refresh_token: string };
+
+const tokenResponse = record({ access_token: required(text), refresh_token: required(text) });
+export type TokenResponse = Read<typeof tokenResponse>;
+
+/** Fails when the token service's response lacks a token, or is no JSON. */
+export const readTokens = async (response: Response) => tokenResponse.read(await response.json());
 
 export const sendOtp = (body: Partial<SendOtpRequest> = {}) => call('POST', 'otp', 'sendOtp', { body });
 
@@ -28,7 +34,7 @@ export const validateOtp = (body: Partial<ValidateOtpRequest> = {}) => call('POS
 const encoded = (form: object) =>
   Object.entries(form)
     .filter(([, value]) => value !== undefined)
-    .map((pair) => pair.map((text) => encodeURIComponent(String(text))).join('='))
+    .map((pair) => pair.map((part) => encodeURIComponent(String(part))).join('='))
     .join('&');
 
 /** Asks the app's own token service, outside the session: any status is an answer. */
@@ -43,7 +49,7 @@ export const askForTokens = (form: BasicGrantRequest, headers: Record<string, st
 export const authToken = (form: BasicGrantRequest = {}) => askForTokens(form, { Authorization: basicCredentials() });
 
 /** The raw answer when the code is right, else the refusal: its `error` tells a wrong code from the end of the attempts. */
-export async function validateOtpLogin(form: BasicGrantRequest = {}): Promise<Response | { error?: string }> {
+export async function validateOtpLogin(form: BasicGrantRequest = {}): Promise<Response | { error: string }> {
   const answer = await authToken(form);
-  return answer.ok ? answer : answer.json();
+  return answer.ok ? answer : record({ error: text }).read(await answer.json());
 }

@@ -1,4 +1,5 @@
 import { call } from './call';
+import { flag, record, text } from './readers';
 
 export type RegisterPolicyRequest = {
   policyHolderType?: 'NON_POLICY' | 'PERSONAL' | 'CORPORATE';
@@ -19,14 +20,21 @@ export type RegisterUserRequest = {
   profileUuid?: string;
 };
 export type ConfirmRegistrationRequest = { uuid?: string; password?: string; givenName?: string };
-type Registered = { uuid: string; phoneNumber?: string /** Under maintenance. */; lifeLineDown?: boolean };
+
+const registered = record({
+  /** Empty under maintenance. Without it nothing was registered. */
+  uuid: text,
+  phoneNumber: text,
+  /** Under maintenance. */
+  lifeLineDown: flag,
+});
 
 export const registrationWithPolicy = (body: RegisterPolicyRequest = {}) =>
-  call<Registered>('POST', 'registration', 'registrationWithPolicy', { body });
+  call('POST', 'registration', 'registrationWithPolicy', { body, read: registered });
 
 /** Adds a corporate holder's mobile number. */
 export const registrationCompanyUpdatePhone = (body: { uuid?: string; msisdn?: string } = {}) =>
-  call<Registered>('PUT', 'registration', 'registrationWithPolicy', { body });
+  call('PUT', 'registration', 'registrationWithPolicy', { body, read: registered });
 
 export const registrationEmail = (body: RegisterUserRequest = {}) =>
   call('POST', 'registration', 'registrationEmail', { body });
@@ -39,4 +47,4 @@ export const confirmRegistration = (body: ConfirmRegistrationRequest = {}) =>
   call('POST', 'registration', 'confirmRegistration', { body });
 
 export const getUserGivenName = (msisdn: string) =>
-  call<{ data?: string | null }>('GET', 'registration', 'getUserGivenName', { query: { msisdn } });
+  call('GET', 'registration', 'getUserGivenName', { query: { msisdn }, read: record({ data: text }) });

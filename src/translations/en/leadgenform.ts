@@ -90,12 +90,10 @@ export default {
   point_6_title: '6. Your Right to Access and Correct Personal Information\n',
   point_6_content_first:
     'To see or correct your Personal Information, please call 12345 from 9:00 AM to 8:00 PM, Sunday to Thursday, except government holidays, or +880 2 0000 0000 from abroad. You will find other ways to reach us at the URL ',
-  point_6_content_first_2: 'https://www.orvanta.example/contact-us',
   point_6_content_first_3:
     '\n\nWe may refuse access where the law requires or permits it.\n\nPlease tell us when your details change, so that we can keep your Personal Information up to date.\n',
   point_7_title: '7. Changes to This Notice\n',
   point_7_content_first: 'We will post any change to this notice on our website (URL ',
-  point_7_content_first_2: 'https://www.orvanta.example',
   point_7_content_first_3: ') or announce it by other means, as local laws require.\n',
   point_8_title: '8. Questions and Complaints\n',
   point_8_content_first:

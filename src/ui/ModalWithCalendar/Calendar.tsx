@@ -9,7 +9,7 @@ import { DAY_FIRST } from '../../base/dates';
 import { COLORS } from '../../base/palette';
 import { fontFamily } from '../../base/theme';
 import { useLocalization } from '../../state/LocalizationProvider';
-import { useDateTimeTol as inBangla } from '../../state/useDateTimeTol';
+import { dateInBangla } from '../../state/useDateTimeTol';
 import { FontedText } from '../FontedText/FontedText';
 import { useWords } from '../words';
 import { type Cell, CellGrid, ROW_HEIGHT } from './CellGrid';
@@ -27,7 +27,7 @@ export function Calendar({ start, selected, minimum, maximum, onChoose }: Props)
   const [view, setView] = useState<'days' | 'months' | 'years'>('days');
 
   const named = (date: Dayjs, pattern: string) =>
-    language === 'bd' ? inBangla(date.format(DAY_FIRST), pattern) : date.format(pattern);
+    language === 'bd' ? dateInBangla(date.format(DAY_FIRST), pattern) : date.format(pattern);
   const isOutside = (date: Dayjs, unit: 'day' | 'month') =>
     date.isBefore(minimum ?? date, unit) || date.isAfter(maximum ?? date, unit);
 

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { create } from 'zustand';
+import { onUserChange } from '../../base/userChange';
 
 export type ToastMessage = {
   text1: string | ReactElement;
@@ -36,6 +37,8 @@ function hide() {
   clearTimeout(timer);
   useToasts.setState({ toast: undefined });
 }
+
+onUserChange(hide);
 
 export const OrvantaToast = {
   show(message: ToastMessage) {

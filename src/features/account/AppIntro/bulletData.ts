@@ -1,3 +1,4 @@
+import { config } from '../../../config';
 import type { useLocalization } from '../../../state/LocalizationProvider';
 
 const terms = ['orvanta_group', 'personal_information', 'sensitive_information'] as const;
@@ -5,9 +6,11 @@ const terms = ['orvanta_group', 'personal_information', 'sensitive_information']
 const plain = ['content_first'];
 const withList = ['content_first', 'content_middle', 'content_last'];
 const withTwoLists = [...withList, 'content_middle_2', 'content_last_2'];
-const withLink = ['content_first', 'content_first_2', 'content_first_3'];
+const withLink = ['content_first', 'content_first_3'];
 /** What each numbered section consists of. */
 const sections = [withList, withList, withTwoLists, plain, plain, withLink, withLink, plain];
+/** By the section's number. */
+const links: Record<number, string> = { 6: config.CONTACT_PAGE, 7: config.INSURER_URL };
 
 export type Point = ReturnType<typeof bulletData>['point'][number];
 
@@ -32,7 +35,7 @@ export const bulletData = (
       title: text('title'),
       contentFirst: given('content_first'),
       /** A web address, within the first paragraph. */
-      contentFirst2: given('content_first_2'),
+      contentFirst2: links[index + 1],
       contentFirst3: given('content_first_3'),
       contentMiddle: given('content_middle'),
       contentLast: given('content_last'),

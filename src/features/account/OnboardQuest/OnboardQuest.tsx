@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { emit } from '../../../base/events';
 import { keyValueStore } from '../../../platform/keyValueStore';
 import {
   type OnboardingAnswerItem,
@@ -13,10 +14,12 @@ import { open } from '../../../state/navigation';
 import { signedInUuid } from '../../../state/session';
 import { useBackKey } from '../../../state/useBackKey';
 import { useOneAtATime } from '../../../state/useOneAtATime';
+import { TouchGuard } from '../../../ui/Appear/TouchGuard';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
 import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
 import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { CareToShare } from './components/CareToShare';
 import { NoQuestions } from './components/NoQuestions';
@@ -56,15 +59,17 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
   useBackKey(moveToBack);
 
   const submitQuestAnswers = (given: OnboardingAnswerMap) =>
-    save(finishedAnswers(given), async () => {
+    save(finishedAnswers(given), async (isStillOpen) => {
       await keyValueStore.set('@isOnBoardingQuestionnaireVisited', 'true').catch(() => {}); // the server knows it too
-      open('QuestFeedback');
+      if (isStillOpen()) open('QuestFeedback');
+      else emit('refreshNotificationList');
     });
 
   function handleUserExit() {
     setIsLeaving(false);
-    if (position === 0) goHome();
-    else save(partialAnswers(answers), goHome);
+    const given = partialAnswers(answers);
+    if (!given.questions.length) goHome();
+    else save(given, (isStillOpen) => (isStillOpen() ? goHome() : emit('refreshNotificationList')));
   }
 
   function saveLocalAnswers(given: OnboardingAnswerItem[] | 'skipped') {
@@ -92,7 +97,7 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
       ) : (
         <>
           <HeaderWithSteps
-            title={isBangla ? step.textInBd : step.text}
+            title={(isBangla && step.textInBd) || step.text}
             titleLine={3}
             currentStep={step.current}
             finalStep={step.final?.(hasChildren(answers))}
@@ -112,6 +117,7 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
           />
         </>
       )}
+      <TouchGuard key={position} />
       <ToastPopup />
       <ExitAlert
         isVisible={isLeaving}
@@ -128,16 +134,18 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
   );
 }
 
-/** Sends answers, once at a time. After a failure everything stays as it was. */
+/** Sends answers, once at a time. After a failure the step stays, with a toast. */
 function useSaving(isResumedRun: boolean) {
   const { profile } = useAuth();
   const oneAtATime = useOneAtATime();
-  return (body: OnboardingAnswers, whenSaved: () => unknown) =>
-    void oneAtATime(async () => {
+  const notSaved = useNotSaved();
+  return (body: OnboardingAnswers, whenSaved: (isStillOpen: () => boolean) => unknown) =>
+    void oneAtATime(async (isStillOpen) => {
       const uuid = profile?.uuid || (await signedInUuid());
       const { status } = await saveQuestionaire(uuid, body, isResumedRun ? 'PUT' : 'POST');
-      if (status === 200) await whenSaved();
-    }).catch(() => console.log('The onboarding answers were not saved.'));
+      if (status === 200) await whenSaved(isStillOpen);
+      else notSaved();
+    }).catch(notSaved);
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -48,7 +48,7 @@ type Entry = {
 const RAISING_CHILDREN = 5;
 
 export function hasChildren({ currentLifeEvent = [] }: OnboardingAnswerMap) {
-  return currentLifeEvent !== 'skipped' && currentLifeEvent.some(({ id }) => id === RAISING_CHILDREN);
+  return currentLifeEvent !== 'skipped' && currentLifeEvent.some(({ id }) => Number(id) === RAISING_CHILDREN);
 }
 
 /** The server's question at a position belongs to the entry at the same one. */
@@ -86,13 +86,13 @@ export const questionnaireFrontEnd: Entry[] = [
   { id: 10, key: 'careToShare', next: () => 6, prev: () => 5 },
 ];
 
-export type OnboardingStep = Entry & OnboardingQuestion;
+export type OnboardingStep = Omit<Entry, 'id'> & OnboardingQuestion;
 
 /** A position without a question has no step; only the page between the two parts needs none. */
 export const stepsOf = (questions: OnboardingRouteParams['questions']) =>
   questionnaireFrontEnd.map((entry, position): OnboardingStep | undefined => {
     const question = questions?.[position];
-    if (question) return { ...entry, ...question };
+    if (question?.text) return { ...entry, ...question };
     return entry.key === 'careToShare'
       ? { ...entry, text: '', textInBd: '', type: 'information', answers: [] }
       : undefined;
@@ -105,7 +105,7 @@ export function restoredAnswers(
 ) {
   const answers: OnboardingAnswerMap = {};
   for (const saved of answeredQuestions ?? []) {
-    const step = steps.find((known) => known?.id === saved.id);
+    const step = steps.find((known) => Number(known?.id) === saved.id);
     if (step) answers[step.key] = saved.answers.map(({ id, text }) => (id ? { id, answer: text } : { answer: text }));
   }
   return answers;

@@ -22,7 +22,7 @@ export function useHospitals(search: string) {
     serverCache,
   );
   return {
-    data: data?.pages.flatMap(({ hospitals = [] }) => hospitals),
+    data: data?.pages.flatMap(({ hospitals }) => hospitals),
     isLoading: isFetching,
     hasFailed: isError,
     onRetry: refetch,

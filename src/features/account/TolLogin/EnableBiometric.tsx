@@ -3,10 +3,10 @@ import { keptProfile } from '../../../base/profile';
 import { device } from '../../../platform/device';
 import { getProfileDetails } from '../../../services/requests/profile';
 import { useAuth } from '../../../state/AuthProvider';
-import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { signedInUuid } from '../../../state/session';
 import { useBackKey } from '../../../state/useBackKey';
+import { useOneAtATime } from '../../../state/useOneAtATime';
 import { BiometricOffer } from './components/BiometricOffer';
 import { useLogin } from './LoginProvider';
 import type { BiometricPromptParams } from './pingFlow';
@@ -22,23 +22,22 @@ type Props = StaticScreenProps<BiometricPromptParams | undefined>;
 /** After a login with a password. */
 export default function EnableBiometric({ route: { params } }: Props) {
   const { translate } = useLocalization();
-  const setLoading = useSetLoading();
+  const run = useOneAtATime();
   const { setProfile } = useAuth();
   const { navigateToPostLoginPage } = useLogin();
   const { access_token, refresh_token, response = {} } = params ?? {};
 
   async function goOn() {
-    setLoading(true);
     try {
       const { data } = await getProfileDetails(await signedInUuid());
       if (data && Object.keys(data).length) setProfile(keptProfile(data));
     } catch {
       console.log('The profile was not loaded.'); // the home tab loads it again
     }
-    void navigateToPostLoginPage({ access_token, refresh_token });
+    await navigateToPostLoginPage({ access_token, refresh_token });
   }
 
-  const leave = () => void navigateToPostLoginPage();
+  const leave = () => void run(() => navigateToPostLoginPage());
   useBackKey(leave); // the code below has been used
 
   const [explanation, place, end] = WAYS[device.os];
@@ -63,7 +62,7 @@ export default function EnableBiometric({ route: { params } }: Props) {
         translate('login', end),
       ]}
       credentials={response}
-      onFinish={() => void goOn()}
+      onFinish={() => void run(goOn)}
     />
   );
 }

@@ -2,13 +2,13 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { goBack } from '../../../state/navigation';
-import { useUserAduitActivities } from '../../../state/useUserAduitActivities';
+import { reportAudit } from '../../../state/useUserAduitActivities';
 import { DetailsLogin } from './components/DetailsLogin';
 import { QuitSheet } from './components/QuitSheet';
 import { REFUSAL_EVENT } from './events';
 
 const reportCode = (answer: { status: number; data?: unknown } | undefined) =>
-  useUserAduitActivities({
+  reportAudit({
     status: 'Personal Policy Login ',
     errorSteps: 'DOB Screen',
     errorRemarks: answer && { status: answer.status, data: answer.data }, // the rest of an answer holds the token

@@ -12,7 +12,8 @@ import { NoticeSheet } from './components/NoticeSheet';
 import { QuitSheet } from './components/QuitSheet';
 import { StepPage, stepText } from './components/StepPage';
 import { useLogin } from './LoginProvider';
-import { type PingRouteParams, refusalOf } from './pingFlow';
+import { type PingError, type PingRouteParams, refusalOf } from './pingFlow';
+import { tryLater } from './tryLater';
 import { useNewPassword } from './useNewPassword';
 import { usePasswordRules } from './usePasswordRules';
 import { usePingError } from './usePingError';
@@ -31,10 +32,11 @@ export default function EnterNewPassword({ route: { params } }: Props) {
 
   useBackKey(() => setSheet('quit'));
 
-  usePingError((error) => {
-    if (refusalOf(error) !== 'VALIDATION_ERROR ACCOUNT_RECOVERY_ERROR') return;
+  function forgotPasswordErrorRouter(error: PingError) {
+    if (refusalOf(error) !== 'VALIDATION_ERROR ACCOUNT_RECOVERY_ERROR') return tryLater();
     setSheet(error.details?.[0]?.satisfiedValidators?.length === 0 ? 'tooSoon' : 'weak');
-  });
+  }
+  usePingError(forgotPasswordErrorRouter);
 
   function submit() {
     if (form.check()) void forgotPasswordPingFlow({ ...params?.request, newPassword: form.password }, params?.response);

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { onUserChange } from '../../../base/userChange';
 import { config } from '../../../config';
 import { secureStore } from '../../../platform/secureStore';
 import { useAuth } from '../../../state/AuthProvider';
@@ -6,6 +7,8 @@ import { useBiometrics } from '../../../state/BiometricsProvider';
 import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { useRegistration } from '../../../state/RegistrationProvider';
+import { useIsInFront } from '../../../state/useIsInFront';
+import { useUserState } from '../../../state/useUserState';
 import { mergeInto } from './flowMemory';
 import type { LoginHost } from './host';
 import type { FlowName, PingFlowContext, PingFlowState, PingTokens, Turn } from './pingFlow';
@@ -49,10 +52,13 @@ const steps = (run: (name: keyof SingleSteps, given: unknown[]) => Promise<unkno
   Object.fromEntries(STEPS.map((name) => [name, (...given: unknown[]) => run(name, given)])) as Steps;
 
 const nothing = async () => undefined;
-/** Starts with a user name, or goes on with a record and its context. Never fails: see `usePingError`. */
-type Flow = (record?: Turn['record'], context?: PingFlowContext) => Promise<void>;
+const emptyMemory = () => ({ memory: {}, single: { cookie: '', idwUUID: '', codeChallenge: '' } });
 
-const Context = createContext({
+type Caller = Pick<LoginHost, 'setLoading' | 'isInFront'>;
+/** Starts with a user name, or goes on with a record and its context. Never fails: see `usePingError`. */
+type Flow = (record?: Turn['record'], context?: PingFlowContext, caller?: Caller) => Promise<void>;
+
+const LoginContext = createContext({
   loginPingFlow: nothing as Flow,
   forgotPasswordPingFlow: nothing as Flow,
   delectPingFlow: nothing as Flow,
@@ -85,7 +91,32 @@ const Context = createContext({
   navigateToPostLoginPage: nothing as (params?: Partial<PingTokens>) => Promise<void>,
 });
 
-export const useLogin = () => useContext(Context);
+/** The flows are bound to the page that calls them: they stop when the user leaves it, and its loader goes with it. */
+export function useLogin() {
+  const login = useContext(LoginContext);
+  const setLoading = useSetLoading();
+  const isInFront = useIsInFront();
+  const bound =
+    (flow: Flow): Flow =>
+    (record, context) =>
+      flow(record, context, { setLoading, isInFront });
+  return {
+    ...login,
+    loginPingFlow: bound(login.loginPingFlow),
+    forgotPasswordPingFlow: bound(login.forgotPasswordPingFlow),
+    delectPingFlow: bound(login.delectPingFlow),
+    biometricFlow: bound(login.biometricFlow),
+  };
+}
+
+async function start(name: FlowName, host: LoginHost, record?: Turn['record'], context?: PingFlowContext) {
+  host.setLoading(true);
+  try {
+    await (await import('./runFlow')).runFlow(name, host, record, context);
+  } catch {
+    host.setLoading(false); // a browser without a connection cannot load the flows
+  }
+}
 
 /** Everything that talks to the issuers loads with the first login. */
 export function LoginProvider({ children }: { children: ReactNode }) {
@@ -94,16 +125,17 @@ export function LoginProvider({ children }: { children: ReactNode }) {
   const { translate } = useLocalization();
   const { policyHolderType } = useRegistration().regData;
   const biometrics = useBiometrics();
-  const [loginData, setloginData] = useState(emptyLogin);
-  const [params, setPingParams] = useState(emptyParams);
+  const [loginData, setloginData] = useUserState(emptyLogin);
+  const [params, setPingParams] = useUserState(emptyParams);
   const [isError, setIsError] = useState(false);
-  const [errorMessage, setErrorMessage] = useState('');
-  const [mobileNumber, setMobileNumber] = useState('');
-  const [pingEmail, setPingEmail] = useState('');
-  const [FLOWID, setFLOWID] = useState('');
-  const [isLoggedIn, setIsLoggedIn] = useState(false);
-  const [tokens, setTokens] = useState<Partial<PingTokens>>({});
-  const [kept] = useState(() => ({ memory: {}, single: { cookie: '', idwUUID: '', codeChallenge: '' } }));
+  const [errorMessage, setErrorMessage] = useUserState('');
+  const [mobileNumber, setMobileNumber] = useUserState('');
+  const [pingEmail, setPingEmail] = useUserState('');
+  const [FLOWID, setFLOWID] = useUserState('');
+  const [isLoggedIn, setIsLoggedIn] = useUserState(false);
+  const [tokens, setTokens] = useUserState<Partial<PingTokens>>({});
+  const [kept, setKept] = useState(emptyMemory);
+  useEffect(() => onUserChange(() => setKept(emptyMemory)), []);
 
   useEffect(() => {
     Promise.all([secureStore.get('@Token'), secureStore.get('@RefreshToken')]).then(
@@ -129,6 +161,7 @@ export function LoginProvider({ children }: { children: ReactNode }) {
     policyHolderType,
     translate,
     setLoading,
+    isInFront: () => true,
     setIsLoggedIn,
     setTokens,
     setIsError,
@@ -145,18 +178,11 @@ export function LoginProvider({ children }: { children: ReactNode }) {
 
   const flow =
     (name: FlowName): Flow =>
-    async (record, context) => {
-      setLoading(true);
-      try {
-        const { runFlow } = await import('./runFlow');
-        await runFlow(name, host, record, context);
-      } catch {
-        setLoading(false); // a browser without a connection cannot load the flows
-      }
-    };
+    (record, context, caller) =>
+      start(name, { ...host, ...caller }, record, context);
 
   return (
-    <Context
+    <LoginContext
       value={{
         loginPingFlow: flow('login'),
         forgotPasswordPingFlow: flow('recovery'),
@@ -188,6 +214,6 @@ export function LoginProvider({ children }: { children: ReactNode }) {
       }}
     >
       {children}
-    </Context>
+    </LoginContext>
   );
 }

@@ -8,6 +8,7 @@ import { device } from '../../../platform/device';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { open } from '../../../state/navigation';
+import { useIsInFront } from '../../../state/useIsInFront';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { Input } from '../../../ui/Input/Input';
@@ -46,6 +47,7 @@ export default function LoginToYourAccount({ route }: Props) {
   const { bottom } = useInsets();
   const news = useLoginNews();
   const run = useOneAtATime();
+  const isInFront = useIsInFront();
   const [check] = useState(identifierCheck);
   const [userName, setUserName] = useState('');
   const [isRemembering, setIsRemembering] = useState(true);
@@ -88,6 +90,7 @@ export default function LoginToYourAccount({ route }: Props) {
     void linkClick('Log In', '', 'other', LOGIN_EVENT);
     await run(async () => {
       const found = await check(userName);
+      if (!isInFront()) return;
       setVerdict(found);
       setSheet(found.sheet);
       refuse(found.refusal);

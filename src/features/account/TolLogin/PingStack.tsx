@@ -10,8 +10,7 @@ import { Input } from '../../../ui/Input/Input';
 import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { useLogin } from './LoginProvider';
-import type { PingFlowResponse } from './pingFlow';
-import { parsed } from './pingRequests';
+import { type PingFlowResponse, parsed } from './pingFlow';
 import { messageOf } from './report';
 import { useField } from './useField';
 

@@ -63,5 +63,5 @@ export async function endRecovery(_turn: Turn, host: LoginHost) {
   await host.removeCredentials().catch(notStored('removal of the credentials'));
   await host.disableBiometrics().catch(notStored('end of biometric login'));
   host.setLoading(false);
-  open('forgotPasswordSuccess');
+  if (host.isInFront()) open('forgotPasswordSuccess');
 }

@@ -193,6 +193,29 @@ describe('password login', () => {
     expect([opened(), toast(), host.seen.isLoading]).toEqual([pages, message, false]);
   });
 
+  test.each(['error', 'offline', 'webPage', 'empty', 'nullLeaves'] as const)(
+    'a password step that ends in "%s" shows a toast',
+    async (spoil) => {
+      await sandbox.answer({ method: 'POST', path: '/pf-ws/authn/flows/*', spoil });
+      await start('login', amina);
+      expect([opened(), toast(), host.seen.isLoading]).toEqual([[], 'Please try again later.', false]);
+    },
+  );
+
+  test('an attempt whose page was left opens nothing, and does not disturb the next one', async () => {
+    await sandbox.answer({ method: 'GET', path: '/as/authorization.oauth2', hold: true, times: 1 });
+    let isInFront = true;
+    const abandoned = runFlow('login', { ...host, isInFront: () => isInFront }, karim);
+    while (!(await providerCalls()).length);
+    isInFront = false;
+    await start('login', karim);
+    await sandbox.release();
+    await abandoned;
+    await answer('login', { otp: '123456' });
+    expect(opened()).toEqual(['verifyAccount for otpPreference', 'biometricPrompt']);
+    expect(JSON.stringify(host.memory)).not.toContain(karim.password);
+  });
+
   test('a page that was opened without a flow sends nothing', async () => {
     await runFlow('login', host, { otp: '123456' });
     expect([await sandbox.sent(), toast()]).toEqual([[], 'Please try again later.']);

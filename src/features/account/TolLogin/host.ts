@@ -17,10 +17,12 @@ export type LoginHost = Pick<
 > & {
   memory: PingFlowState;
   profile: UserProfile | null | undefined;
-  /** Of the registration that this run of the app has seen, if any. */
+  /** Of the registration that led to this session, if any. */
   policyHolderType: string;
   setProfile: (profile: null) => void;
   setLoading: (on: boolean) => void;
+  /** Whether the user is still on the page that called the flow. */
+  isInFront: () => boolean;
   setIsLoggedIn: (on: boolean) => void;
   setIsError: (on: boolean) => void;
   /** Brings the provider's refusal, in JSON, to the pages. */

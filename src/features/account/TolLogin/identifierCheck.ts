@@ -40,13 +40,14 @@ const checkDeletion = (email: string): Promise<Verdict> =>
 
 async function ask(id: string): Promise<Verdict> {
   const { status, data } = await loginCheck({ id });
-  const { loginType, lifeLineDown, loginTypeErrorTitle, loginTypeErrorDescription } = data?.data ?? {};
+  const { loginType, lifeLineDown, loginTypeErrorTitle, loginTypeErrorDescription } = data.data;
   if (lifeLineDown) return { sheet: 'maintenance' };
   if (status !== 200) return unclear;
   await forgetRefusals().catch(note('end of the lockout'));
   if (loginType === 'USERNAME' || loginType === 'POLICY_NUMBER')
     await keyValueStore.set('@identifierAduit', id).catch(note('identifier'));
   if (loginType === 'USERNAME') return checkDeletion(id);
+  if (!loginTypeErrorTitle && !loginTypeErrorDescription) return unclear;
   return { sheet: 'other', title: loginTypeErrorTitle, text: loginTypeErrorDescription };
 }
 

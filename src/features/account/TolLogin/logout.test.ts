@@ -43,17 +43,28 @@ test.each([
   ['PING', undefined, 'NON_POLICY', 'false', ['registrationPolicyCheck', notice]],
   ['PING', 'accountDeletion', '', 'true', ['deletionSuccessScreen']],
   ['VITALIS', 'logout', 'PERSONAL', 'true', ['loginScreen', notice]],
-  ['VITALIS', 'logout', 'NON_POLICY', 'true', undefined],
+  ['VITALIS', 'logout', 'NON_POLICY', 'true', ['registrationPolicyCheck', notice]],
 ] as const)('%s, %s, holder type %p, introduction %s: ends at %j', async (issuer, mode, holder, introduction, end) => {
   await secureStore.set('@Issuer', issuer);
   await keyValueStore.set('@isAppIntroDone', introduction);
   await logout({ ...host, policyHolderType: holder }, mode);
 
-  expect(mockReset.mock.calls).toEqual(end ? [end] : []);
+  expect(mockReset.mock.calls).toEqual([end]);
   expect([await isSignedIn(), host.seen.isLoading]).toEqual([false, false]);
   expect(host.setProfile).toHaveBeenCalledWith(null);
   expect(await keyValueStore.get('isPromoBanner')).toBe(mode === 'accountDeletion' ? 'true' : null);
   expect(await keyValueStore.get('@isAppIntroDone')).toBe(introduction);
+});
+
+test('a request that starts during a logout is not sent without a token', async () => {
+  const { removeSession } = await import('../../../state/session');
+  const { getQuestionaire } = await import('../../../services/requests/onboarding');
+  const { getLoginBanner } = await import('../../../services/requests/login');
+  const removal = removeSession();
+  void getQuestionaire();
+  await removal;
+  await getLoginBanner();
+  expect((await sandbox.sent()).map(({ path }) => path)).toEqual(['/health-mart/v1/banner-config/get']);
 });
 
 test('a deletion names the user to the profile service after the revoke', async () => {

@@ -3,8 +3,9 @@ import { keyValueStore } from '../../../platform/keyValueStore';
 import { secureStore } from '../../../platform/secureStore';
 import { basicCredentials } from '../../../services/httpClient';
 import { call } from '../../../services/requests/call';
+import { flag, record } from '../../../services/requests/readers';
 import { resetTo } from '../../../state/navigation';
-import { removeSession, resetToSignedOut } from '../../../state/session';
+import { removeSession } from '../../../state/session';
 import type { LoginHost } from './host';
 import { revokeAtProvider, revokeForm } from './pingRequests';
 import { report } from './report';
@@ -42,18 +43,20 @@ type Deletion = { uuId?: string; email?: string | null };
 
 /** Whether the profile service has taken the account's deletion on. */
 const announceDeletion = (body: Deletion) =>
-  call<{ success?: boolean }>('PUT', 'profileService', 'userDelectionNotify', { body }).then(
-    ({ data }) => data.success === true,
+  call('PUT', 'profileService', 'userDelectionNotify', { body, read: record({ success: flag }) }).then(
+    ({ data }) => data.success,
     () => false,
   );
 
-async function leave(host: LoginHost, mode?: string) {
-  host.setIsLoggedIn(false);
-  host.setTokens({});
-  if (mode === 'accountDeletion') resetTo('deletionSuccessScreen');
-  else if (mode === 'logout') await resetToSignedOut();
-  else if (host.policyHolderType !== 'NON_POLICY' || (await keyValueStore.get('@isAppIntroDone')) !== 'true')
-    resetTo('registrationPolicyCheck', { showLoggedOutNotification: true });
+/** Removes the session from this phone. No page of the user stays in the stack. */
+async function endHere(host: LoginHost, mode?: LogoutMode) {
+  const isDeletion = mode === 'accountDeletion';
+  const introduction = await keyValueStore.get('@isAppIntroDone').catch(() => null);
+  const start = mode === 'logout' && introduction === 'true' ? 'loginScreen' : 'registrationPolicyCheck';
+  await removeSession({
+    isDeletion,
+    leave: () => (isDeletion ? resetTo('deletionSuccessScreen') : resetTo(start, { showLoggedOutNotification: true })),
+  });
   host.setProfile(null);
 }
 
@@ -66,8 +69,7 @@ export async function logout(host: LoginHost, mode?: LogoutMode, { always = fals
   host.setLoading(true);
   if (always) {
     const session = await storedSession().catch(() => undefined);
-    await removeSession().catch(() => console.log('The session was not removed.'));
-    await leave(host, mode);
+    await endHere(host, mode).catch(() => console.log('The session was not removed.'));
     host.setLoading(false);
     if (session) revoke(session).catch(() => console.log('The session was not revoked.'));
     return;
@@ -78,8 +80,7 @@ export async function logout(host: LoginHost, mode?: LogoutMode, { always = fals
     const ending = isWithoutPolicy ? undefined : mode;
     const isDeletion = ending === 'accountDeletion';
     if (!(await revoke(session)) || (isDeletion && !(await announceDeletion({ uuId, email })))) return tryLater(host);
-    await removeSession({ isDeletion });
-    await leave(host, ending);
+    await endHere(host, ending);
     host.setLoading(false);
   } catch (failure) {
     tryLater(host);

@@ -1,7 +1,6 @@
 import { deviceProfileId } from '../../../platform/deviceProfile';
 import { secureStore } from '../../../platform/secureStore';
 import { open } from '../../../state/navigation';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { createCodeChallenge } from './codeChallenge';
 import { endBiometricLogin, endLogin, endRecovery } from './endings';
 import { mergeInto } from './flowMemory';
@@ -18,7 +17,8 @@ export type Step = {
   failure?: string;
   /** The status "FAILED" is a refusal too. */
   refusesByStatus?: boolean;
-  refused?: (answer: PingAnswer, host: LoginHost) => void;
+  /** What a toast says about a refusal, where there is something better than to try later. */
+  explain?: (answer: PingAnswer, host: LoginHost) => string | undefined;
   accepted?: (next: Turn, memory: PingFlowState) => void;
   /** What changes beside the record and its cookie. */
   adds?: (answer: PingAnswer, turn: Turn) => Partial<Turn>;
@@ -75,7 +75,7 @@ const shared = {
     }),
     send: ({ context }) => authorize(context.codeChallenge ?? ''),
     failure: 'Get flowID error',
-    accepted({ record, context: { codeChallenge, ...response } }, memory) {
+    accepted({ record, context: { codeChallenge, password: _password, ...response } }, memory) {
       mergeInto(memory, { flowId: record.id, response: { ...response, code_challenge: codeChallenge } });
     },
   },
@@ -133,10 +133,8 @@ export const MACHINES: Record<FlowName, Machine> = {
     USERNAME_PASSWORD_REQUIRED: {
       ...password,
       failure: 'The stored password was refused',
-      refused({ record }, { translate }) {
-        if (record?.code === 'VALIDATION_ERROR')
-          OrvantaToast.show({ text1: translate('login', 'log_in_again'), type: 'info' });
-      },
+      explain: ({ record }, { translate }) =>
+        record?.code === 'VALIDATION_ERROR' ? translate('login', 'log_in_again') : undefined,
     },
     // The password login takes over on that page.
     DEVICE_SELECTION_REQUIRED: page('otpPreference', SOURCE.login.choose),

@@ -1,4 +1,4 @@
-import { forbiddenWords, PARTS, problemOfConfirmation, problemOfPassword } from './passwordRules';
+import { checkPassword, PARTS, problemOfConfirmation, problemOfPassword } from './passwordRules';
 
 const user = 'Rahim.Khan@example.test';
 
@@ -18,9 +18,9 @@ test.each([
 });
 
 test('forbidden words are named as they are written, the user name last', () => {
-  expect(forbiddenWords('ORVANTApassword1', user)).toEqual(['Orvanta', 'Password']);
-  expect(forbiddenWords('rahim.khan1', user)).toEqual(['Rahim.Khan']);
-  expect(forbiddenWords('Dhaka2024x', '')).toEqual([]);
+  expect(checkPassword('ORVANTApassword1', user)).toEqual(['Orvanta', 'Password']);
+  expect(checkPassword('rahim.khan1', user)).toEqual(['Rahim.Khan']);
+  expect(checkPassword('Dhaka2024x', '')).toEqual([]);
 });
 
 test.each([

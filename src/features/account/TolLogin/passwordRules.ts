@@ -9,7 +9,7 @@ export const PARTS = {
 const nameOf = (userName: string) => userName.split('@')[0] ?? '';
 
 /** The words that make this password easy to guess. */
-export const forbiddenWords = (password: string, userName: string) =>
+export const checkPassword = (password: string, userName: string) =>
   ['Orvanta', 'Password', 'Pssword', nameOf(userName)].filter(
     (word) => word && password.toLowerCase().includes(word.toLowerCase()),
   );
@@ -20,7 +20,7 @@ export type PasswordProblem = 'missing' | 'incomplete' | 'forbidden' | 'differen
 export function problemOfPassword(password: string | undefined, userName: string): PasswordProblem | undefined {
   if (password === undefined) return 'missing';
   if (Object.values(PARTS).some((holds) => !holds(password))) return 'incomplete';
-  return forbiddenWords(password, userName).length ? 'forbidden' : undefined;
+  return checkPassword(password, userName).length ? 'forbidden' : undefined;
 }
 
 export function problemOfConfirmation(

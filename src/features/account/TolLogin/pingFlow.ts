@@ -1,17 +1,31 @@
-/** What the identity provider asks for next, and the app's own last word. */
-export type PingFlowStatus =
-  | 'USERNAME_PASSWORD_REQUIRED'
-  | 'ACCOUNT_RECOVERY_USERNAME_REQUIRED'
-  | 'DEVICE_PROFILE_REQUIRED'
-  | 'AUTHENTICATION_REQUIRED'
-  | 'DEVICE_SELECTION_REQUIRED'
-  | 'OTP_REQUIRED'
-  | 'MFA_COMPLETED'
-  | 'COMPLETED'
-  | 'PASSWORD_RESET_REQUIRED'
-  | 'SUCCESSFUL_PASSWORD_RESET'
-  | 'FAILED'
-  | 'EXCHANGE_COMPLETE_SUCCESS';
+import {
+  anything,
+  flag,
+  list,
+  oneOf,
+  optional,
+  type Read,
+  record,
+  required,
+  text,
+} from '../../../services/requests/readers';
+
+/** What the identity provider asks for next. */
+const providerStatus = oneOf(
+  'USERNAME_PASSWORD_REQUIRED',
+  'ACCOUNT_RECOVERY_USERNAME_REQUIRED',
+  'DEVICE_PROFILE_REQUIRED',
+  'AUTHENTICATION_REQUIRED',
+  'DEVICE_SELECTION_REQUIRED',
+  'OTP_REQUIRED',
+  'MFA_COMPLETED',
+  'COMPLETED',
+  'PASSWORD_RESET_REQUIRED',
+  'SUCCESSFUL_PASSWORD_RESET',
+  'FAILED',
+);
+/** The last one is the app's own. */
+export type PingFlowStatus = NonNullable<Read<typeof providerStatus>> | 'EXCHANGE_COMPLETE_SUCCESS';
 
 export type FlowName = 'login' | 'biometric' | 'recovery' | 'deletion';
 
@@ -19,8 +33,38 @@ export type FlowName = 'login' | 'biometric' | 'recovery' | 'deletion';
 export type Situation =
   PingFlowStatus | 'START' | 'DEVICE_GIVEN' | 'OTHER_DEVICE_GIVEN' | 'OTP_GIVEN' | 'OTP_RESEND' | 'PASSWORD_GIVEN';
 
-/** Where a one-time code can go. */
-export type PingDevice = { id: string; type: 'SMS' | 'Email'; target: string; usable: boolean };
+/** Where a one-time code can go; `type` is "SMS" or "Email". */
+const pingDevice = record({ id: required(text), type: required(text), target: required(text), usable: flag });
+export type PingDevice = Read<typeof pingDevice>;
+
+/** Any body of the identity provider: a flow's state, the tokens or a refusal. */
+const providerBody = record({
+  id: optional(text),
+  status: providerStatus,
+  devices: optional(list(pingDevice)),
+  selectedDeviceRef: optional(record({ id: required(text) })),
+  authorizeResponse: optional(record({ code: required(text) })),
+  access_token: optional(text),
+  refresh_token: optional(text),
+  code: optional(text),
+  userMessage: optional(text),
+  details: optional(
+    list(record({ code: optional(text), userMessage: optional(text), satisfiedValidators: optional(list(anything)) })),
+  ),
+});
+export type ProviderBody = Read<typeof providerBody>;
+
+/** Undefined for a text that is no JSON. */
+export function jsonOf(body: string): unknown {
+  try {
+    return JSON.parse(body);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The JSON record that a text holds, if it does. */
+export const parsed = (body: string) => optional(providerBody).read(jsonOf(body));
 
 /** The identity provider's answer to each step, and what a page adds before it hands the record back. */
 export type PingFlowResponse = {
@@ -69,12 +113,7 @@ export type PingFlowState = {
 };
 
 /** The identity provider's refusal, as `errorMessage` holds it in JSON. */
-export type PingError = {
-  code?: string;
-  userMessage?: string;
-  details?: { code?: string; userMessage?: string; satisfiedValidators?: unknown[] }[];
-  status?: string;
-};
+export type PingError = Pick<ProviderBody, 'code' | 'userMessage' | 'details' | 'status'>;
 
 /** What was refused and why, as one text. */
 export const refusalOf = ({ code, details }: PingError) => `${code} ${details?.[0]?.code}`;

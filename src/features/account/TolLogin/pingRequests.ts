@@ -2,27 +2,17 @@ import { config } from '../../../config';
 import { clearAllCookies, flowFetch, setCookieOf } from '../../../platform/flowCookies';
 import type { FlowRequest } from '../../../platform/flowCookieTypes';
 import { PING_URL } from './addresses';
-import type { PingError, PingFlowResponse, PingTokens } from './pingFlow';
+import { type ProviderBody, parsed } from './pingFlow';
 
 export type PingAnswer = {
   ok: boolean;
   text: string;
   /** Absent when the text is no JSON. */
-  record?: PingFlowResponse & Partial<PingTokens> & PingError;
+  record?: ProviderBody;
   setCookie: string;
   /** The cookie that the next step sends; it changes with every answer, refusals included. */
   pf?: string;
 };
-
-/** The JSON record that a text holds, if it does. */
-export function parsed(text: string): PingAnswer['record'] {
-  try {
-    const value = JSON.parse(text);
-    return typeof value === 'object' ? (value ?? undefined) : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 async function ask(path: string, request?: FlowRequest): Promise<PingAnswer> {
   await clearAllCookies();

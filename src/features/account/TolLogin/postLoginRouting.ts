@@ -9,9 +9,8 @@ import type { PingTokens } from './pingFlow';
 async function openQuestions() {
   if ((await keyValueStore.get('@isOnBoardingQuestionnaireVisited')) === 'true') return undefined;
   const { data: progress } = await getNotificationInfo(await signedInUuid());
-  if (Number.parseFloat(String(progress.progressInfo?.numberOfQuestionAnswered)) !== 0) return undefined;
-  const { data } = await getQuestionaire();
-  return data.questions ?? [];
+  if (progress.progressInfo?.numberOfQuestionAnswered !== 0) return undefined;
+  return (await getQuestionaire()).data.questions;
 }
 
 /** Takes a user who has just signed in to the onboarding questions or, in any doubt, to the home tab. */

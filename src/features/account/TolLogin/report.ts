@@ -1,4 +1,4 @@
-import { useUserAduitActivities } from '../../../state/useUserAduitActivities';
+import { reportAudit } from '../../../state/useUserAduitActivities';
 import { ANSWER, type Audit, MESSAGE } from './audits';
 import type { PingFlowContext } from './pingFlow';
 
@@ -8,7 +8,7 @@ export const messageOf = (failure: unknown) => (failure instanceof Error ? failu
 export function report(audit: Audit | undefined, { username }: PingFlowContext = {}, cause?: unknown) {
   if (!audit) return;
   const { isNamed, errorRemarks, ...texts } = audit;
-  useUserAduitActivities({
+  reportAudit({
     ...texts,
     identifier: isNamed ? username : undefined,
     errorRemarks: errorRemarks === ANSWER || errorRemarks === MESSAGE ? cause : errorRemarks,

@@ -1,9 +1,10 @@
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { AUDITS, type Audits } from './audits';
 import { mergeInto } from './flowMemory';
 import type { LoginHost } from './host';
 import { MACHINES, type Step } from './machines';
-import type { FlowName, PingFlowStatus, Situation, Turn } from './pingFlow';
-import { flowCookie, parsed } from './pingRequests';
+import { type FlowName, jsonOf, type PingFlowStatus, parsed, type Situation, type Turn } from './pingFlow';
+import { flowCookie } from './pingRequests';
 import { messageOf, report } from './report';
 import { tryLater } from './tryLater';
 
@@ -31,17 +32,18 @@ async function take(step: Step, given: Turn, host: LoginHost, audits?: Audits) {
     const answer = await step.send(turn, host.memory);
     const { ok, record, text, pf } = answer;
     const cookie = pf === undefined ? undefined : flowCookie(context.idwUUID, pf);
-    if (cookie) mergeInto(host.memory, { response: { cookie } });
+    // A late response to an abandoned attempt must not replace the cookie of the next one.
+    const memory = host.isInFront() || host.memory.flowId === turn.record.id ? host.memory : {};
+    if (cookie) mergeInto(memory, { response: { cookie } });
     if (!ok || (step.refusesByStatus && record?.status === 'FAILED')) {
-      report(audits?.refused, context, record);
-      step.refused?.(answer, host);
-      throw new Error(step.failure ?? text);
+      report(audits?.refused, context, jsonOf(text));
+      throw Object.assign(new Error(step.failure ?? text), { explanation: step.explain?.(answer, host) });
     }
     if (!record || !cookie) throw new Error('The answer held no record or no cookie');
     const added = step.adds?.(answer, turn);
     const next = { record: { ...record, ...added?.record }, context: { ...context, cookie, ...added?.context } };
-    mergeInto(host.memory, { request: next.record, response: { ...added?.context } });
-    step.accepted?.(next, host.memory);
+    mergeInto(memory, { request: next.record, response: { ...added?.context } });
+    step.accepted?.(next, memory);
     report(audits?.done, context);
     return next;
   } catch (failure) {
@@ -52,6 +54,8 @@ async function take(step: Step, given: Turn, host: LoginHost, audits?: Audits) {
 
 async function advance(flow: FlowName, turn: Turn, host: LoginHost): Promise<unknown> {
   const situation = situationOf(turn);
+  // A password that was reset stays reset, and the sensor must still forget the old one.
+  if (!host.isInFront() && situation !== 'SUCCESSFUL_PASSWORD_RESET') return host.setLoading(false);
   const row = situation && MACHINES[flow][situation];
   if (!situation || !row) return tryLater(host);
   const audits = AUDITS[flow]?.[situation];
@@ -61,10 +65,23 @@ async function advance(flow: FlowName, turn: Turn, host: LoginHost): Promise<unk
   return row(turn, host);
 }
 
-/** A second tap while the same step is under way changes nothing. */
-const underWay = new Set<string>();
+/** The pages have texts for the provider's refusals, but after the choice of a device for the limit only. */
+function tell(failure: unknown, { record }: Turn, host: LoginHost) {
+  const message = messageOf(failure);
+  const refusal = parsed(message);
+  const { explanation } = failure as { explanation?: string };
+  const isForPage = record.device
+    ? refusal?.details?.[0]?.code === 'OTP_RESEND_LIMIT'
+    : refusal?.code || refusal?.status === 'FAILED';
+  if (refusal) host.publishError(message);
+  if (explanation) OrvantaToast.show({ text1: explanation, type: 'info' });
+  else if (!isForPage) tryLater();
+}
 
-/** Goes on from a record until a page takes over. Failures end here: the pages hear of refusals only. */
+/** Who waits for each step. A second tap changes nothing, but a page that was left holds up no other. */
+const underWay = new Map<string, LoginHost>();
+
+/** Goes on from a record until a page takes over or the user has left. Failures end here. */
 export async function runFlow(
   flow: FlowName,
   host: LoginHost,
@@ -73,22 +90,19 @@ export async function runFlow(
 ) {
   const turn = { record, context };
   const step = [flow, record.id ?? record.username, situationOf(turn)].join();
-  if (underWay.has(step)) return;
-  underWay.add(step);
+  if (underWay.get(step)?.isInFront()) return;
+  underWay.set(step, host);
   host.setIsError(false);
   host.setLoading(true);
   try {
     await advance(flow, turn, host);
   } catch (failure) {
-    const message = messageOf(failure);
-    const refusal = parsed(message);
     host.setLoading(false);
+    if (!record.device) report(AUDITS[flow]?.ANY?.failed, context, messageOf(failure));
+    if (!host.isInFront()) return;
     if (flow === 'login') host.setIsLoggedIn(false);
-    if (refusal) host.publishError(message);
-    // The pages have a sheet of their own for the limit only.
-    if (!record.device) report(AUDITS[flow]?.ANY?.failed, context, message);
-    else if (refusal?.details?.[0]?.code !== 'OTP_RESEND_LIMIT') tryLater(host);
+    tell(failure, turn, host);
   } finally {
-    underWay.delete(step);
+    if (underWay.get(step) === host) underWay.delete(step);
   }
 }

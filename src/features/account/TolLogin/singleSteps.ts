@@ -7,7 +7,7 @@ import { keepSession } from '../../../state/session';
 import { type Audits, SINGLE_AUDITS } from './audits';
 import { createCodeChallenge } from './codeChallenge';
 import type { LoginHost } from './host';
-import type { PingFlowResponse, PingStart } from './pingFlow';
+import { jsonOf, type PingFlowResponse, type PingStart } from './pingFlow';
 import { act, authorize, exchangeCode, type FlowAction, flowCookie, type PingAnswer } from './pingRequests';
 import { messageOf, report } from './report';
 
@@ -89,8 +89,8 @@ export async function exchangeAuthCode(host: LoginHost, { authorizeResponse }: G
 /** The audit log hears how it went, the caller only of a success. */
 async function audited(audits: Audits, send: () => Promise<PingAnswer>) {
   try {
-    const { ok, record } = await send();
-    report(ok ? audits.done : audits.refused, {}, record);
+    const { ok, record, text } = await send();
+    report(ok ? audits.done : audits.refused, {}, jsonOf(text));
     return ok ? record : undefined;
   } catch (failure) {
     report(audits.failed, {}, messageOf(failure));

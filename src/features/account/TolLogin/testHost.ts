@@ -21,6 +21,7 @@ export function testHost() {
     removeCredentials: jest.fn(async () => {}),
     disableBiometrics: jest.fn(async () => {}),
     translate: ((_namespace: string, key: string) => key) as LoginHost['translate'],
+    isInFront: (): boolean => true,
     setLoading(on: boolean) {
       seen.isLoading = on;
     },

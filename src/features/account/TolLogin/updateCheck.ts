@@ -13,7 +13,7 @@ async function removeOldEntries() {
 /** Whether the server no longer serves this build, which then starts afresh. */
 export async function isUpdateNeeded() {
   const { data } = await appVersionCheck({ type: device.os, version: device.buildNumber });
-  if (data?.success !== false) return false;
+  if (data.success !== false) return false;
   await removeOldEntries();
   return true;
 }

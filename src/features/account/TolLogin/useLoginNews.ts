@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { getLoginBanner } from '../../../services/requests/login';
 import { getPromo, type PromoContent } from '../../../services/requests/userActivity';
 import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
+import { isInStack } from '../../../state/navigation';
 import { isUpdateNeeded } from './updateCheck';
 
 /** What the server has to say before a login. It is asked again with each page that comes into view. */
@@ -26,17 +27,19 @@ export function useLoginNews() {
         },
       );
 
-    follow(
-      getLoginBanner(),
-      ({ data }) => setBanner(data?.data?.source || null),
-      () => setBanner((known) => known ?? null), // no room is kept for a picture that may never come
-    );
+    // After a login this page lies below the home host, where nobody sees its picture.
+    if (currentRoutes === 'loginScreen' || !isInStack('dashboard'))
+      follow(
+        getLoginBanner(),
+        ({ data }) => setBanner(data.data.source || null),
+        () => setBanner((known) => known ?? null), // no room is kept for a picture that may never come
+      );
     follow(isUpdateNeeded(), setIsOutdated);
     // The first page of a start has no name yet.
     if (currentRoutes && currentRoutes !== 'loginScreen') setIsPromoOpen(false);
     else if (!isPromoDismissed)
       follow(getPromo('LOGIN'), ({ data }) => {
-        if (!data?.success) return;
+        if (!data.success || !data.data) return;
         setPromo(data.data);
         setIsPromoOpen(true);
       });

@@ -1,5 +1,5 @@
 import { useLocalization } from '../../../state/LocalizationProvider';
-import { forbiddenWords, PARTS, type PasswordProblem, problemOfConfirmation, problemOfPassword } from './passwordRules';
+import { checkPassword, PARTS, type PasswordProblem, problemOfConfirmation, problemOfPassword } from './passwordRules';
 import type { PasswordRules } from './useNewPassword';
 
 /** For the accounts of the identity provider. */
@@ -10,7 +10,7 @@ export function usePasswordRules(userName: string): PasswordRules {
     {
       missing: translate('registration', 'required_field_error'),
       incomplete: '',
-      forbidden: `Please avoid using "${forbiddenWords(password, userName).join(',')}" in your password`,
+      forbidden: `Please avoid using "${checkPassword(password, userName).join(',')}" in your password`,
       different: translate('registration', 'password_not_matched_error'),
     }[problem];
   return {

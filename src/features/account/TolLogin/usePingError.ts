@@ -1,14 +1,14 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { useIsInFront } from '../../../state/useIsInFront';
 import { useLogin } from './LoginProvider';
-import type { PingError } from './pingFlow';
+import { type PingError, parsed } from './pingFlow';
 
 /** Hears each refusal of the identity provider once, while the page is the one on view. */
 export function usePingError(handle: (error: PingError) => void) {
   const { isError, errorMessage } = useLogin();
-  const navigation = useContext(NavigationContext);
+  const isInFront = useIsInFront();
   const hear = useEffectEvent(() => {
-    if (navigation?.isFocused() ?? true) handle(JSON.parse(errorMessage));
+    if (isInFront()) handle(parsed(errorMessage) ?? {});
   });
   useEffect(() => {
     if (isError) hear();

@@ -97,7 +97,7 @@ function useVersionCheck() {
   const check = useEffectEvent(() =>
     run(async () => {
       const { data } = await appVersionCheck({ type: device.os, version: device.buildNumber });
-      setIsOutdated(data?.success === false);
+      setIsOutdated(data.success === false);
     }),
   );
   useEffect(() => void check().catch(() => {}), []);

@@ -10,8 +10,7 @@ import { Button } from '../../../ui/Button/Button';
 import { QuitSheet } from '../TolLogin/components/QuitSheet';
 import { StepPage } from '../TolLogin/components/StepPage';
 import { useLogin } from '../TolLogin/LoginProvider';
-import { tryLater } from '../TolLogin/tryLater';
-import { signInWithoutAccount } from './signInWithoutAccount';
+import { useSignInWithoutAccount } from './useSignInWithoutAccount';
 
 type Props = StaticScreenProps<
   | {
@@ -31,6 +30,7 @@ export default function RegAccountPrompt({ route }: Props) {
   const { regData, setData } = useRegistration();
   const { navigateToPostLoginPage } = useLogin();
   const run = useOneAtATime();
+  const signInWithoutAccount = useSignInWithoutAccount();
   const [isQuitting, setIsQuitting] = useState(false);
   const isWithoutPolicy = regData.policyHolderType === 'NON_POLICY';
 
@@ -41,11 +41,7 @@ export default function RegAccountPrompt({ route }: Props) {
   }
 
   async function finish(user: string) {
-    try {
-      await signInWithoutAccount({ uuid: user });
-    } catch {
-      return tryLater();
-    }
+    if (!(await signInWithoutAccount({ uuid: user }))) return;
     void linkClick('Skip');
     open('registrationSuccess', { skipBtn: true });
   }

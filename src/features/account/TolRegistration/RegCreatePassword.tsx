@@ -5,9 +5,11 @@ import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open, openByName } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
+import { useIsInFront } from '../../../state/useIsInFront';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { Button } from '../../../ui/Button/Button';
 import { FontedText } from '../../../ui/FontedText/FontedText';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { Paragraph } from '../../../ui/Paragraph/Paragraph';
 import { NewPasswordFields } from '../TolLogin/components/NewPasswordFields';
 import { NoticeSheet } from '../TolLogin/components/NoticeSheet';
@@ -36,26 +38,14 @@ export default function RegCreatePassword({ route }: Props) {
   const { linkClick, errorLinkClick } = useAnalytics();
   const { email } = useRegistration().regData;
   const run = useOneAtATime();
+  const isInFront = useIsInFront();
+  const notSaved = useNotSaved();
   const createAccount = useCreateAccount();
   const form = useNewPassword(usePasswordRules(email));
   const [refusal, setRefusal] = useState<string>();
   const [isQuitting, setIsQuitting] = useState(false);
 
   const reportError = (name: string, text: string) => void errorLinkClick(name, '', '', EXIT_EVENT, text);
-
-  function submit() {
-    if (!form.check()) return;
-    if (!email) return open('registrationEnterEmail', route.params); // opened by a link
-    form.clear();
-    void run(async () => {
-      const outcome = await createAccount(form.password);
-      setRefusal(outcome.refusal);
-      if (!outcome.isCreated) return;
-      void linkClick('Submit');
-      await endIntroduction();
-      open('registrationSuccess', { skipBtn: false });
-    });
-  }
 
   const SHEETS: Record<string, { title: string; text: string; isAboutEmail: boolean }> = {
     RGR005: {
@@ -74,6 +64,23 @@ export default function RegCreatePassword({ route }: Props) {
       isAboutEmail: true,
     },
   };
+
+  function submit() {
+    if (!form.check()) return;
+    if (!email) return open('registrationEnterEmail', route.params); // opened by a link
+    form.clear();
+    void run(async () => {
+      const outcome = await createAccount(form.password);
+      if (outcome.isCreated) {
+        void linkClick('Submit');
+        await endIntroduction();
+        // The logout of an upgrade has closed this page, and every other.
+        if (outcome.isUpgrade || isInFront()) open('registrationSuccess', { skipBtn: false });
+      } else if (isInFront() && Object.hasOwn(SHEETS, outcome.refusal ?? '')) setRefusal(outcome.refusal);
+      else notSaved(outcome.failure);
+    });
+  }
+
   const sheet = SHEETS[refusal ?? ''];
   function closeSheet() {
     setRefusal(undefined);

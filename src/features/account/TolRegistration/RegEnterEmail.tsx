@@ -6,6 +6,7 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open, openByName } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
 import { useFirstFocus } from '../../../state/useFirstFocus';
+import { useIsInFront } from '../../../state/useIsInFront';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { Button } from '../../../ui/Button/Button';
 import { Input } from '../../../ui/Input/Input';
@@ -40,6 +41,7 @@ export default function RegEnterEmail({ route }: Props) {
   const { linkClick } = useAnalytics();
   const { setData } = useRegistration();
   const run = useOneAtATime();
+  const isInFront = useIsInFront();
   const [isPending, setIsPending] = useState(false);
   const entry = useFirstFocus<ComponentRef<typeof Input>>();
 
@@ -55,6 +57,7 @@ export default function RegEnterEmail({ route }: Props) {
 
   async function check() {
     const { data } = await accountDeletionCheck({ email });
+    if (!isInFront()) return;
     // No answer but null means no; null is one of the answers that the server gives for a pending deletion.
     if (data || data === null) return setIsPending(true);
     void linkClick('Continue', 'tolmar:registration:enter email:continue');
@@ -64,7 +67,7 @@ export default function RegEnterEmail({ route }: Props) {
 
   function submit() {
     if (!address.check()) return;
-    void run(() => check().catch(() => tryLater()));
+    void run(() => check().catch(() => isInFront() && tryLater()));
   }
 
   function close() {

@@ -8,11 +8,10 @@ import { useOneAtATime } from '../../../state/useOneAtATime';
 import { Button } from '../../../ui/Button/Button';
 import { Input } from '../../../ui/Input/Input';
 import { StepPage } from '../TolLogin/components/StepPage';
-import { tryLater } from '../TolLogin/tryLater';
 import { useField } from '../TolLogin/useField';
 import { greetAs } from './introduction';
-import { signInWithoutAccount } from './signInWithoutAccount';
 import { useNameRules } from './useNameRules';
+import { useSignInWithoutAccount } from './useSignInWithoutAccount';
 
 type Props = StaticScreenProps<{ uuid?: string; msisdn?: string; policyHolderType?: string } | undefined>;
 
@@ -22,24 +21,21 @@ export default function RegEnterGivenName({ route }: Props) {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();
   const run = useOneAtATime();
+  const signInWithoutAccount = useSignInWithoutAccount();
   const name = useField(useNameRules().givenName, { isEager: true });
 
-  const fill = useEffectEvent((known?: string | null) => {
+  const fill = useEffectEvent((known: string) => {
     if (known && name.typed === undefined) name.field.onChangeText(known);
   });
   const load = useEffectEvent((number: string) =>
-    run(async () => fill((await getUserGivenName(number)).data?.data)).catch(() => {}),
+    run(async () => fill((await getUserGivenName(number)).data.data)).catch(() => {}),
   );
   useEffect(() => {
     if (msisdn) void load(msisdn);
   }, [msisdn]);
 
   async function finish(registration: { uuid: string; givenName: string }) {
-    try {
-      await signInWithoutAccount(registration);
-    } catch {
-      return tryLater();
-    }
+    if (!(await signInWithoutAccount(registration))) return;
     void linkClick('Skip');
     void greetAs(registration.givenName);
     open('registrationSuccess', { skipBtn: true });

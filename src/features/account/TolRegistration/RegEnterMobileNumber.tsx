@@ -8,6 +8,7 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open, replace } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
 import { useFirstFocus } from '../../../state/useFirstFocus';
+import { useIsInFront } from '../../../state/useIsInFront';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { Button } from '../../../ui/Button/Button';
 import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
@@ -15,6 +16,7 @@ import { Input } from '../../../ui/Input/Input';
 import { QuitSheet } from '../TolLogin/components/QuitSheet';
 import { StepPage } from '../TolLogin/components/StepPage';
 import { EXIT_EVENT } from '../TolLogin/events';
+import { tryLater } from '../TolLogin/tryLater';
 import { useField } from '../TolLogin/useField';
 import { Consent } from './components/Consent';
 import { MaintenanceSheet } from './components/MaintenanceSheet';
@@ -39,6 +41,7 @@ export default function RegEnterMobileNumber({ route }: Props) {
   const { linkClick, errorLinkClick } = useAnalytics();
   const { getData, setData } = useRegistration();
   const run = useOneAtATime();
+  const isInFront = useIsInFront();
   const [sheet, setSheet] = useState<'maintenance' | 'exists' | 'quit'>();
   const close = () => setSheet(undefined);
   const entry = useFirstFocus<ComponentRef<typeof Input>>();
@@ -58,24 +61,28 @@ export default function RegEnterMobileNumber({ route }: Props) {
     const answer = await (uuid
       ? registrationCompanyUpdatePhone({ uuid, msisdn })
       : registrationWithPolicy({ policyHolderType: getData()?.policyHolderType || undefined, msisdn }));
-    if (answer.data?.lifeLineDown) return setSheet('maintenance');
-    if (answer.status !== 200 || !answer.data) return;
-    setData(answer.data);
-    const sent = await sendOtp({ uuid: answer.data.uuid, type: 'REGISTRATION', isResend: false });
-    if (sent.status !== 200) return;
+    if (!isInFront()) return;
+    const { uuid: registration, phoneNumber, lifeLineDown } = answer.data;
+    if (lifeLineDown) return setSheet('maintenance');
+    if (answer.status !== 200 || !registration) return tryLater();
+    setData({ uuid: registration, phoneNumber });
+    const sent = await sendOtp({ uuid: registration, type: 'REGISTRATION', isResend: false });
+    if (!isInFront()) return;
+    if (sent.status !== 200) return tryLater();
     void linkClick('Continue');
     open('registrationOTP', {
       isRegJourney: closeBtn,
-      mobileNumber: answer.data.phoneNumber,
+      mobileNumber: phoneNumber,
       msisdn,
-      module: { from: 'Registration', title: 'Account Registration', uuid: answer.data.uuid },
+      module: { from: 'Registration', title: 'Account Registration', uuid: registration },
     });
   }
 
   function explain(failure: unknown) {
+    if (!isInFront()) return;
     const answer = answerOf(failure);
     if (answer?.status === 503) return setSheet('maintenance');
-    if (answer?.data?.errors?.errorCode !== 'RGR001') return;
+    if (answer?.data?.errors?.errorCode !== 'RGR001') return tryLater();
     const counters = { event301to400: { event307: { value: 1 } } };
     void errorLinkClick('Continue', '', 'other', counters, 'Phone number exist to a policy number');
     setSheet('exists');

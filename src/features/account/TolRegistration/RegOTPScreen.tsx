@@ -5,6 +5,7 @@ import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack, open } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
+import { useIsInFront } from '../../../state/useIsInFront';
 import { useOneAtATime } from '../../../state/useOneAtATime';
 import { CodePage } from '../TolLogin/components/CodePage';
 import { NoticeSheet } from '../TolLogin/components/NoticeSheet';
@@ -22,7 +23,8 @@ export default function RegOTPScreen({ route }: Props) {
   const mode = modeOf(params);
   const { translate } = useLocalization();
   const { linkClick, errorLinkClick } = useAnalytics();
-  const { regData, getData, setData } = useRegistration();
+  const { regData, getData, setData, keepingRecord } = useRegistration();
+  const isInFront = useIsInFront();
   const run = useOneAtATime();
   const wrongCodes = useRef(0);
   const [error, showError] = useState<string>();
@@ -35,13 +37,15 @@ export default function RegOTPScreen({ route }: Props) {
     const host = {
       getData,
       setData,
+      keepingRecord,
+      isInFront,
       translate,
       showError,
       lock,
       wrongCodes,
       reportSubmit: () => void linkClick('Submit'),
     };
-    void run(() => mode.verify(otp, params, host).catch(() => tryLater()));
+    void run(() => mode.verify(otp, params, host).catch(() => isInFront() && tryLater()));
   }
 
   async function resend() {
@@ -52,6 +56,7 @@ export default function RegOTPScreen({ route }: Props) {
         isSent = (await mode.resend(params)).status === 200;
         if (isSent) showError(undefined);
       } catch (failure) {
+        if (!isInFront()) return;
         if (answerOf(failure)) lock(translate('registration', 'reached_maximum_limit_2'));
         else tryLater();
       }

@@ -3,7 +3,9 @@ import { sendOtp } from '../../../services/requests/otp';
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { open } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
-import { useUserAduitActivities } from '../../../state/useUserAduitActivities';
+import { useIsInFront } from '../../../state/useIsInFront';
+import { reportAudit } from '../../../state/useUserAduitActivities';
+import { tryLater } from '../TolLogin/tryLater';
 import { PolicyStep } from './components/PolicyStep';
 import { leaveFor } from './introduction';
 
@@ -12,7 +14,7 @@ const PAGE = 'tolmar:registration ip:enter policy number';
 /** Status and body only: the rest of a failure holds the token. */
 const reportFailure = (failure: unknown) => {
   const { status, data } = answerOf(failure) ?? {};
-  useUserAduitActivities({
+  reportAudit({
     status: 'Personal Policy Registration Failed',
     errorSteps: PAGE,
     errorRemarks: { status, data },
@@ -24,12 +26,14 @@ const reportFailure = (failure: unknown) => {
 export default function RegPersonalPolicy() {
   const { linkClick } = useAnalytics();
   const { setData } = useRegistration();
+  const isInFront = useIsInFront();
 
-  async function sendCode({ uuid, phoneNumber }: { uuid: string; phoneNumber?: string }) {
+  async function sendCode({ uuid, phoneNumber }: { uuid: string; phoneNumber: string }) {
     const answer = await sendOtp({ uuid, type: 'REGISTRATION', isResend: false }).catch(reportFailure);
-    if (answer?.status !== 200) return;
+    if (!isInFront()) return;
+    if (answer?.status !== 200) return tryLater();
     void linkClick('Submit', `${PAGE}:submit`);
-    useUserAduitActivities({ status: 'registrationWithPolicy success' });
+    reportAudit({ status: 'registrationWithPolicy success' });
     // The names of an abandoned corporate registration are not this holder's.
     setData({ uuid, firstname: undefined, lastname: undefined });
     open('registrationOTP', {

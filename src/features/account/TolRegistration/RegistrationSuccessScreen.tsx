@@ -8,6 +8,7 @@ import { useSetLoading } from '../../../state/LoaderProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { resetTo } from '../../../state/navigation';
 import { useRegistration } from '../../../state/RegistrationProvider';
+import { signedInUuid } from '../../../state/session';
 import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
 import { rememberName } from '../TolLogin/rememberedName';
 
@@ -25,17 +26,19 @@ export default function RegistrationSuccessScreen({ route }: Props) {
   const { linkClick } = useAnalytics();
   const setLoading = useSetLoading();
   const { setProfile } = useAuth();
-  const { email, uuid } = useRegistration().regData;
+  const { email } = useRegistration().regData;
   const isToLogIn = skipBtn === false;
 
   const arrive = useEffectEvent(() => {
     setLoading(false);
     if (skipBtn !== true && email) rememberName(email).catch(() => console.log('The name was not kept.'));
-    if (!uuid) return;
-    getProfileDetails(uuid).then(
-      ({ data }) => Object.keys(data ?? {}).length && setProfile(keptProfile(data)),
-      () => {}, // the home tab loads it again
-    );
+    if (isToLogIn) return; // nobody is signed in
+    signedInUuid()
+      .then(getProfileDetails)
+      .then(
+        ({ data }) => Object.keys(data ?? {}).length && setProfile(keptProfile(data)),
+        () => {}, // the home tab loads it again
+      );
   });
   useEffect(() => arrive(), []);
 

@@ -34,6 +34,8 @@ beforeEach(async () => {
   const texts = { packageMetadata: en, language: 'en' };
   host = {
     getData: () => undefined,
+    keepingRecord: (logIn) => logIn(),
+    isInFront: () => true,
     setData: (part) => Object.assign(seen.data, part),
     translate: ((namespace: string, key: string) => lookup(texts, namespace, key)) as ReturnType<
       typeof useLocalization
@@ -72,6 +74,17 @@ test.each([
   expect(seen.locks).toEqual([]);
 });
 
+test.each([
+  ['login', login],
+  ['new policy', newPolicy],
+  ['delivered document', receipt],
+])('%s: a late response opens nothing and signs nobody in', async (_name, params) => {
+  const token = await secureStore.get('@Token');
+  await modeOf(params).resend(params);
+  await modeOf(params).verify(RIGHT, params, { ...host, isInFront: () => false });
+  expect([mockPages, await secureStore.get('@Token')]).toEqual([[], token]);
+});
+
 test('a login by code counts wrong codes itself, and keeps tokens only where it may', async () => {
   const mode = modeOf(login);
   await secureStore.remove('@Token');
@@ -99,7 +112,7 @@ test('a login by code counts wrong codes itself, and keeps tokens only where it 
 
 test.each([
   ['Please enter a valid OTP. You have: 2', 'Please enter a valid OTP. You have 2 attempt(s) left.'],
-  [undefined, 'Please enter a valid OTP. You have  attempt(s) left.'],
+  [undefined, 'Invalid verification code'],
 ])('the registration server tells the attempts in "%s"', async (message, text) => {
   const params = { module: { title: 'Account Registration', uuid: 'r1' } };
   const body = { errors: { errorCode: 'OTP001' }, message };
@@ -109,8 +122,8 @@ test.each([
 });
 
 test('a refused receipt is told under the boxes; an unknown title sends nothing', async () => {
-  await modeOf(receipt).verify(WRONG, receipt, host);
-  expect(seen.errors).toEqual(['Invalid verification code']);
+  await modeOf(receipt).verify(WRONG, receipt, { ...host, translate: (_namespace: string, key: string) => key });
+  expect(seen.errors).toEqual(['invalid_verification_code']);
   const sent = (await sandbox.sent()).length;
   await modeOf({}).verify(RIGHT, { module: { uuid: 'r1' } }, host);
   expect((await sandbox.sent()).length).toBe(sent);

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
+import { emit } from '../../../base/events';
 import { answerOf } from '../../../services/failure';
-import { sendOtp, validateOtp, validateOtpLogin } from '../../../services/requests/otp';
+import { readTokens, sendOtp, validateOtp, validateOtpLogin } from '../../../services/requests/otp';
 import {
   confirmPolicyDocSendOtp,
   confirmPolicyDocValidateOtp,
@@ -29,7 +30,9 @@ export type OtpScreenParams = {
 };
 
 /** What a mode uses of the page and of the app around it. */
-export type CodeHost = Pick<ReturnType<typeof useRegistration>, 'getData' | 'setData'> & {
+export type CodeHost = Pick<ReturnType<typeof useRegistration>, 'getData' | 'setData' | 'keepingRecord'> & {
+  /** Whether the user is still on the page: a late response opens nothing. */
+  isInFront: () => boolean;
   translate: ReturnType<typeof useLocalization>['translate'];
   /** Under the boxes. */
   showError: (text?: string) => void;
@@ -42,7 +45,7 @@ export type CodeHost = Pick<ReturnType<typeof useRegistration>, 'getData' | 'set
 };
 
 type Mode = {
-  /** Sends the code and does what follows from the answer. Fails when there is none. */
+  /** Sends the code and does what follows from the response. Fails when there is none, or none that can be explained. */
   verify: (otp: string, params: OtpScreenParams, host: CodeHost) => Promise<unknown>;
   resend: (params: OtpScreenParams) => Promise<{ status: number }>;
   /** What the user has to do after too many attempts, and where. */
@@ -58,27 +61,33 @@ const STEPS = {
   PERSONAL: 'registrationEnterEmail',
 } as const;
 
+/** Passes on any failure that is not about the code. */
+function explainRefusal(failure: unknown, { translate, showError, lock, isInFront }: CodeHost) {
+  if (!isInFront()) return;
+  const { errors, message } = answerOf(failure)?.data ?? {};
+  if (errors?.errorCode === 'OTP002') {
+    showError(translate('registration', 'invalid_otp_max_attempt'));
+    return lock(translate('registration', 'reached_maximum_limit'));
+  }
+  if (errors?.errorCode !== 'OTP001') throw failure;
+  // The server tells the number of attempts by its place in the sentence.
+  const left = message?.[36];
+  showError(
+    left
+      ? translate('registration', 'invalid_otp1') + left + translate('registration', 'invalid_otp2')
+      : translate('registration', 'invalid_verification_code'),
+  );
+}
+
 const registration: Mode = {
   ...toRegistration,
   resend: ({ module }) => sendOtp({ uuid: module?.uuid, type: 'REGISTRATION', isResend: true }),
   async verify(otp, { module, msisdn, newPolicyJouney }, host) {
-    const { translate, showError } = host;
-    try {
-      const { status, data } = await validateOtp({ uuid: module?.uuid, otp, otpType: 'REGISTRATION' });
-      showError();
-      if (status !== 200 || !data) return;
-    } catch (failure) {
-      const answer = answerOf(failure);
-      if (!answer) throw failure;
-      const code = answer.data?.errors?.errorCode;
-      // The server tells the number of attempts by its place in the sentence.
-      const left = answer.data?.message?.[36] ?? '';
-      if (code === 'OTP001')
-        showError(translate('registration', 'invalid_otp1') + left + translate('registration', 'invalid_otp2'));
-      if (code !== 'OTP002') return;
-      showError(translate('registration', 'invalid_otp_max_attempt'));
-      return host.lock(translate('registration', 'reached_maximum_limit'));
-    }
+    const request = { uuid: module?.uuid, otp, otpType: 'REGISTRATION' } as const;
+    const response = await validateOtp(request).catch((failure) => explainRefusal(failure, host));
+    if (!response || !host.isInFront()) return;
+    host.showError();
+    if (response.status !== 200 || !response.data) throw new Error('The code was not confirmed');
     host.reportSubmit();
     const policyHolderType = host.getData()?.policyHolderType || undefined;
     resetAboveLogin(STEPS[policyHolderType ?? 'PERSONAL'], {
@@ -101,15 +110,19 @@ const login: Mode = {
     const { translate, wrongCodes } = host;
     host.setData(from === 'LoginPers' ? { policyHolderType: 'PERSONAL', uuid } : { uuid });
     const answer = await validateOtpLogin({ grant_type: 'basic', uuid, otp });
+    if (!host.isInFront()) return;
     host.showError();
     if ('ok' in answer) {
       host.reportSubmit();
       wrongCodes.current = 0;
-      if (!isPersonalPolicy) await keepSession(await answer.json(), 'VITALIS', { '@NORMALLOGIN': dayjs().format() });
+      if (!isPersonalPolicy) {
+        const tokens = await readTokens(answer);
+        await host.keepingRecord(() => keepSession(tokens, 'VITALIS', { '@NORMALLOGIN': dayjs().format() }));
+      }
       return resetAboveLogin('registrationAccountPrompt', { from: 'LOGIN', uuid, loggedIn: !isPersonalPolicy });
     }
     if (answer.error === 'OTP002') return host.lock(translate('registration', 'reached_maximum_limit'));
-    if (!['OTP001', 'OTP005', 'OTP007'].includes(answer.error ?? '')) return;
+    if (!['OTP001', 'OTP005', 'OTP007'].includes(answer.error)) throw new Error('The code was not checked');
     const left = ATTEMPTS - ++wrongCodes.current;
     host.showError(translate('registration', 'otp_attempts_info').replace('{invalidCount}', `${left}`));
   },
@@ -118,15 +131,18 @@ const login: Mode = {
 const newPolicy: Mode = {
   ...toRegistration,
   resend: ({ module }) => policySendOtp({ uuid: module?.uuid, type: 'REGISTRATION', isResend: true }),
-  async verify(otp, { module, policyNumber }, { showError }) {
+  async verify(otp, { module, policyNumber }, { showError, isInFront }) {
     const { uuid, profileUuid } = module ?? {};
     const status = await policyValidateOtp({ uuid, profileUuid, otp, otpType: 'REGISTRATION' }).then(
       (answer) => answer.data?.status,
       () => 'FAILED', // the result page knows whom to call
     );
+    // The result page would have told the home tab of the new policy.
+    if (!isInFront()) return status === 'OTP_VALIDATED' && emit('refreshProfile');
     showError();
     if (status === 'OTP_VALIDATED') open('AddPolicyFinalScreen', { isSuccess: true, policyNumber, status: 'Active' });
-    if (status === 'FAILED') open('AddPolicyFinalScreen', { isSuccess: false, policyNumber });
+    else if (status === 'FAILED') open('AddPolicyFinalScreen', { isSuccess: false, policyNumber });
+    else throw new Error('The code was not checked');
   },
 };
 
@@ -134,7 +150,7 @@ const receipt: Mode = {
   ...toRegistration,
   resend: ({ module, policyNumber }) =>
     confirmPolicyDocSendOtp({ uuid: module?.profileUuid, type: 'DOCUMENTDELIVERY', isResend: true, policyNumber }),
-  async verify(otp, { module, policyNumber }, { showError }) {
+  async verify(otp, { module, policyNumber }, { showError, translate, isInFront }) {
     const request = { uuid: module?.uuid, otp, otpType: 'DOCUMENTDELIVERY', policyNumber } as const;
     const status = await confirmPolicyDocValidateOtp(request).then(
       (answer) => answer.data?.status,
@@ -142,7 +158,8 @@ const receipt: Mode = {
         if (!answerOf(failure)) throw failure;
       },
     );
-    if (status !== 'OTP_VALIDATED') return showError('Invalid verification code');
+    if (!isInFront()) return;
+    if (status !== 'OTP_VALIDATED') return showError(translate('registration', 'invalid_verification_code'));
     showError();
     open('DocumentOtpSuccessScreen');
   },

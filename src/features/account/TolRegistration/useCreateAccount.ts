@@ -9,26 +9,26 @@ import {
 import { useAnalytics } from '../../../state/AnalyticsProvider';
 import { useAuth } from '../../../state/AuthProvider';
 import { useRegistration } from '../../../state/RegistrationProvider';
-import { useUserAduitActivities } from '../../../state/useUserAduitActivities';
+import { reportAudit } from '../../../state/useUserAduitActivities';
 import { EXIT_EVENT } from '../TolLogin/events';
 import { useLogin } from '../TolLogin/LoginProvider';
 
 /** `refusal` is a code of the server that the user can do something about. */
-type Outcome = { isCreated: boolean; refusal?: string };
+type Outcome = { isCreated: boolean; isUpgrade?: boolean; refusal?: string; failure?: unknown };
 type Answer = { status: number; data: unknown };
 
 const isDone = ({ status, data }: Answer): Outcome => ({ isCreated: status === 200 && !!data });
 
 function refusalOf(failure: unknown): Outcome {
   const { status = 0, data } = answerOf(failure) ?? {};
-  return { isCreated: false, refusal: [400, 500].includes(status) ? data?.errors?.errorCode : undefined };
+  return { isCreated: false, failure, refusal: [400, 500].includes(status) ? data?.errors?.errorCode : undefined };
 }
 
 /** Gives a new user an account, or a signed-in member without one a full account. */
 export function useCreateAccount() {
   const { errorLinkClick } = useAnalytics();
   const { profile } = useAuth();
-  const { getData } = useRegistration();
+  const { getData, setData } = useRegistration();
   const { logout } = useLogin();
 
   function refuse(failure: unknown) {
@@ -39,8 +39,10 @@ export function useCreateAccount() {
   /** The member logs in with the new name from now on. */
   async function upgrade(account: RegisterUserRequest) {
     const outcome = await updatePingRegistration(account).then(isDone, refuse);
-    if (outcome.isCreated) await logout().catch(() => console.log('The old session did not end.'));
-    return outcome;
+    if (!outcome.isCreated) return outcome;
+    await logout().catch(() => console.log('The old session did not end.'));
+    setData({ email: account.email }); // the logout has emptied the record; the login page is to show the address
+    return { ...outcome, isUpgrade: true };
   }
 
   async function register(account: RegisterUserRequest) {
@@ -62,7 +64,7 @@ export function useCreateAccount() {
     const { uuid, email, firstname, lastname } = getData() ?? {};
     const isSignedIn = !!(await secureStore.get('@Token').catch(() => null));
     const account = {
-      uuid: uuid || undefined,
+      uuid,
       username: email,
       email,
       password,
@@ -77,9 +79,9 @@ export function useCreateAccount() {
 // Status and reply only: the request holds the password.
 
 function reportAnswer({ status, data }: Answer) {
-  if (status === 200 && data) useUserAduitActivities({ status: 'register email api success' });
+  if (status === 200 && data) reportAudit({ status: 'register email api success' });
   else
-    useUserAduitActivities({
+    reportAudit({
       status: 'register email api failed',
       errorSteps: 'Ping Register Password conditionals Step',
       errorRemarks: `register email api failed with status code ${status}`,
@@ -89,7 +91,7 @@ function reportAnswer({ status, data }: Answer) {
 
 function reportFailure(failure: unknown) {
   const { status, data } = answerOf(failure) ?? {};
-  useUserAduitActivities({
+  reportAudit({
     status: 'Ping Register Passowrd Failed',
     errorSteps: 'Ping Register Password Step',
     errorRemarks: status,

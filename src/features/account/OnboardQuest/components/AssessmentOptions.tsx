@@ -10,7 +10,7 @@ type Props = { isBangla?: boolean; optionsList?: OnboardingQuestion['answers']; 
 export const AssessmentOptions = ({ isBangla = false, optionsList = [], onNext }: Props) => (
   <ScrollView contentContainerStyle={{ paddingVertical: 8 }}>
     {optionsList.map(({ id, text, textInBd }) => (
-      <SearchListCard key={id} title={isBangla ? textInBd : text} onPress={() => onNext([{ id, answer: text }])} />
+      <SearchListCard key={id} title={(isBangla && textInBd) || text} onPress={() => onNext([{ id, answer: text }])} />
     ))}
     <BottomInset />
   </ScrollView>

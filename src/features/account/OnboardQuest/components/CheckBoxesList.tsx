@@ -28,11 +28,11 @@ export function CheckBoxesList({
   const { translate } = useLocalization();
   const { bottom } = useInsets();
   const [ticked, setTicked] = useState(() =>
-    optionsList.filter((option) => answers !== 'skipped' && answers.some(({ id }) => id === option.id)),
+    optionsList.filter((option) => answers !== 'skipped' && answers.some(({ id }) => String(id) === String(option.id))),
   );
 
   function next() {
-    const given = ticked.filter(({ text }) => text).map(({ id, text }) => ({ id, answer: text }));
+    const given = ticked.map(({ id, text }) => ({ id, answer: text }));
     onNext(given, ticked.length ? undefined : translate('onboardingquestionnaire', 'error_text'));
   }
 
@@ -45,7 +45,7 @@ export function CheckBoxesList({
             isChecked={ticked.includes(option)}
             onCheck={(isChecked) => setTicked(isChecked ? [...ticked, option] : ticked.filter((one) => one !== option))}
           >
-            {isBangla ? option.textInBd : option.text}
+            {(isBangla && option.textInBd) || option.text}
           </Checkbox>
         ))}
       </ScrollView>

@@ -3,6 +3,7 @@ import { matching } from '../../../../base/matching';
 import { useSettled } from '../../../../state/useSettled';
 import { CustomInput } from '../../../../ui/CustomInput/CustomInput';
 import { ListState } from '../../../../ui/ListState/ListState';
+import { longList } from '../../../../ui/longList';
 import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
 import { useInsets } from '../../../../ui/useInsets';
 
@@ -41,6 +42,7 @@ export function SearchInput<Item extends { name: string }>({
         <CustomInput search placeHolder={label} value={value} setValue={setValue} autoCorrect={false} />
       </View>
       <FlatList
+        {...longList}
         data={matching(data, search)}
         keyExtractor={({ item }, index) => `${index} ${item.name}`}
         renderItem={({ item: { item, found } }) => (

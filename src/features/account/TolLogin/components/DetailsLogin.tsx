@@ -7,10 +7,12 @@ import { login, sendOtp } from '../../../../services/requests/login';
 import { useAnalytics } from '../../../../state/AnalyticsProvider';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { goBack, open } from '../../../../state/navigation';
+import { useIsInFront } from '../../../../state/useIsInFront';
 import { useOneAtATime } from '../../../../state/useOneAtATime';
 import { Button } from '../../../../ui/Button/Button';
 import { Input } from '../../../../ui/Input/Input';
 import { InputDatePicker } from '../../../../ui/InputDatePicker/InputDatePicker';
+import { tryLater } from '../tryLater';
 import { useField } from '../useField';
 import { NoticeSheet } from './NoticeSheet';
 import { StepPage } from './StepPage';
@@ -31,6 +33,7 @@ export function DetailsLogin({ policyNumber, isCorporate, onClose, onUnknown, on
   const { translate } = useLocalization();
   const { pageView } = useAnalytics();
   const run = useOneAtATime();
+  const isInFront = useIsInFront();
   const [isUnsuccessful, setIsUnsuccessful] = useState(false);
   const dateOfBirth = useField(
     (typed) => (dayOf(typed, DAY_FIRST)?.isBefore(dayjs()) ? undefined : translate('registration', 'invalid_date')),
@@ -47,14 +50,16 @@ export function DetailsLogin({ policyNumber, isCorporate, onClose, onUnknown, on
     const found = await login({ id: policyNumber, dob, ...details }).catch((failure) => {
       const answer = answerOf(failure);
       onUnknown?.(answer);
-      setIsUnsuccessful(answer?.data?.errors?.errorCode === 'LGN001');
+      if (answer?.data?.errors?.errorCode === 'LGN001') setIsUnsuccessful(true);
+      else if (isInFront()) tryLater();
     });
-    if (found?.status !== 200) return;
+    if (found?.status !== 200 || !isInFront()) return;
     const { uuid, phoneNumber } = found.data.data;
     const sent = await sendOtp({ uuid, type: 'LOGIN', isResend: false }).catch((failure) =>
       onCodeNotSent(answerOf(failure)),
     );
-    if (sent?.status !== 200) return;
+    if (!isInFront()) return;
+    if (sent?.status !== 200) return tryLater();
     void pageView(`login:enter ${isCorporate ? 'corporate' : 'personal'} details`, 'login:enter email/policy');
     open('registrationOTP', {
       mobileNumber: phoneNumber,

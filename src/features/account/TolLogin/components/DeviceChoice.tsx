@@ -26,7 +26,7 @@ export function DeviceChoice({ params: { request, response, source } = {}, title
   const [device, setDevice] = useState<PingDevice>();
   const [isQuitting, setIsQuitting] = useState(false);
   const devices = (request?.devices ?? [])
-    .filter(({ usable }) => usable === true)
+    .filter(({ usable }) => usable)
     .sort((one, other) => other.type.localeCompare(one.type));
 
   function choose(option: PingDevice | undefined) {

@@ -3,7 +3,7 @@ import { answerOf } from '../../../../services/failure';
 import { postData } from '../../../../services/httpClient';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { open } from '../../../../state/navigation';
-import { useUserAduitActivities } from '../../../../state/useUserAduitActivities';
+import { reportAudit } from '../../../../state/useUserAduitActivities';
 import { API_URL_FORGOTPASSWORD_VERIFY, API_URL_FORGOTPASSWORD_VERIFYOTP } from '../addresses';
 import type { RecoveryDetails } from '../ForgotPassword';
 import { CodeStep } from './CodeStep';
@@ -17,7 +17,7 @@ type Props = {
 
 function report(failure: unknown): never {
   const { status, data } = answerOf<unknown>(failure) ?? {};
-  useUserAduitActivities({
+  reportAudit({
     status: 'ForgotPassword Ping Flow ',
     errorSteps: 'OnVerifyOTP ForgotPassword',
     errorRemarks: { status, data }, // the rest of a failure holds the code

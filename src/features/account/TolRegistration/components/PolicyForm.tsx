@@ -8,6 +8,7 @@ import { answerOf } from '../../../../services/failure';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { open } from '../../../../state/navigation';
 import { useFirstFocus } from '../../../../state/useFirstFocus';
+import { useIsInFront } from '../../../../state/useIsInFront';
 import { useOneAtATime } from '../../../../state/useOneAtATime';
 import { Button } from '../../../../ui/Button/Button';
 import { Input } from '../../../../ui/Input/Input';
@@ -52,6 +53,7 @@ export function PolicyForm({
   const { translate } = useLocalization();
   const { moreInformation } = useWords();
   const run = useOneAtATime();
+  const isInFront = useIsInFront();
   const [sheet, setSheet] = useState<'help' | 'hasAccount' | 'unknown' | 'quit'>();
   const close = () => setSheet(undefined);
   const call = isCorporate ? promptHotline : callHotline;
@@ -73,6 +75,7 @@ export function PolicyForm({
   const employeeId = useField((typed) => (isCorporate ? missing(typed) : undefined), { isEager: true });
 
   function explain(failure: unknown) {
+    if (!isInFront()) return;
     const answer = answerOf(failure);
     if (!answer) return tryLater();
     const isKnown = ['RGR001', 'RGR003'].includes(answer.data?.errors?.errorCode ?? '');

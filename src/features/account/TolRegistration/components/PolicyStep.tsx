@@ -6,6 +6,8 @@ import { useAnalytics } from '../../../../state/AnalyticsProvider';
 import { useSetLoading } from '../../../../state/LoaderProvider';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { useRegistration } from '../../../../state/RegistrationProvider';
+import { useIsInFront } from '../../../../state/useIsInFront';
+import { tryLater } from '../../TolLogin/tryLater';
 import { Consent } from './Consent';
 import { MaintenanceSheet } from './MaintenanceSheet';
 import { type PolicyEntry, PolicyForm } from './PolicyForm';
@@ -17,7 +19,7 @@ type Props = {
   onBack: () => void;
   onQuit: () => void;
   /** The policy is known, and has no account yet. */
-  onRegistered: (registration: { uuid: string; phoneNumber?: string }) => Promise<void> | void;
+  onRegistered: (registration: { uuid: string; phoneNumber: string }) => Promise<void> | void;
 };
 
 /** Finds the policy that a registration is for. */
@@ -26,6 +28,7 @@ export function PolicyStep({ isCorporate = false, page, onBack, onQuit, onRegist
   const { linkClick } = useAnalytics();
   const setLoading = useSetLoading();
   const { getData, setData } = useRegistration();
+  const isInFront = useIsInFront();
   const [isDown, setIsDown] = useState(false);
 
   async function register({ policyNumber, dateOfBirth, employeeId }: PolicyEntry) {
@@ -38,9 +41,11 @@ export function PolicyStep({ isCorporate = false, page, onBack, onQuit, onRegist
     }).catch((failure) => {
       if (answerOf(failure)?.status !== 503) throw failure;
     });
+    if (!isInFront()) return;
     setLoading(false);
-    if (!answer || answer.data?.lifeLineDown) setIsDown(true);
-    else if (answer.status === 200 && answer.data) await onRegistered(answer.data);
+    if (!answer || answer.data.lifeLineDown) setIsDown(true);
+    else if (answer.status === 200 && answer.data.uuid) await onRegistered(answer.data);
+    else tryLater();
   }
 
   return (

@@ -1,0 +1,16 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen } from '../../testing/renderScreen';
+import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
+import SwitchProfile from './SwitchProfile';
+
+jest.mock('../../services/requests/profile', () => ({
+  getProfileDetails: () => Promise.reject({ response: { status: 403 } }),
+}));
+afterAll(() => OrvantaToast.onPress());
+
+test('a sample profile that the service refuses shows a toast', async () => {
+  renderScreen(<SwitchProfile />);
+  fireEvent.press(await screen.findByRole('button', { name: /Select Profile/ }));
+  fireEvent.press(await screen.findByRole('radio', { name: 'Rahim Khan - Premium' }));
+  expect(await screen.findByText('This profile could not be loaded.')).toBeTruthy();
+});
