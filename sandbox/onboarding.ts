@@ -45,7 +45,7 @@ export const onboarding = new Hono()
       uuid,
       body.questions.map(({ id, answers }) => ({
         id: Number(id),
-        answers: answers.map((item) => ({ id: item.id, text: item.answer })),
+        answers: answers.map((item) => ({ id: Number(item.id) || undefined, text: item.answer })),
       })),
     );
     return c.json({ message: 'Saved' });

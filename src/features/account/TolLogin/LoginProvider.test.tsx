@@ -40,7 +40,7 @@ test('a page hears of two equal refusals in a row', async () => {
 });
 
 test('the single steps lead to a session, each fed with the answer before', async () => {
-  await act(async () => {
+  const completed = await act(async () => {
     const flow = await login.getFlowID();
     const user = { username: 'amina@example.test', password: 'Sunrise42' };
     await login.passUserNamePwd({ ...flow, ...user });
@@ -48,9 +48,11 @@ test('the single steps lead to a session, each fed with the answer before', asyn
     const choice = await login.authRequired(flow);
     await login.deviceSelection(choice);
     await login.otpCheck({ ...flow, otp: '123456' });
-    await login.exchangeAuthCode(await login.multiFactorComplete(flow));
+    return login.multiFactorComplete(flow);
   });
-  expect([login.isLoggedIn, login.mobileNumber]).toEqual([true, '+8801711000002']);
+  expect(login.mobileNumber).toBe('+8801711000002');
+  await act(() => login.exchangeAuthCode(completed));
+  expect([login.isLoggedIn, login.mobileNumber, login.FLOWID]).toEqual([true, '', '']);
   expect(login.token).toBe(await secureStore.get('@Token'));
   await act(async () => {
     await expect(login.deviceSelection({ id: 'x', devices: [] })).rejects.toThrow('No devices for SMS OTP found');
