@@ -106,7 +106,7 @@ export const config = {
   /** Where customers of the insurer see to their policies online, and where forms are filled in that notifications link to. */
   ONLINE_SERVICE_URL: process.env.EXPO_PUBLIC_ONLINE_SERVICE_URL ?? `${sandbox}/orvanta`,
   FORMS_URL: process.env.EXPO_PUBLIC_FORMS_URL ?? `${sandbox}/forms`,
-  /** What the support page opens. */
+  /** What the support page opens; the privacy notice links to the contact page too. */
   FAQ_PAGE: process.env.EXPO_PUBLIC_FAQ_PAGE ?? `${sandbox}/orvanta/faq`,
   CONTACT_PAGE: process.env.EXPO_PUBLIC_CONTACT_PAGE ?? `${sandbox}/orvanta/contact`,
   BRANCHES_PAGE: process.env.EXPO_PUBLIC_BRANCHES_PAGE ?? `${sandbox}/orvanta/branches`,

@@ -8,9 +8,9 @@ import {
   API_URL_FORGOTPASSWORD_VERIFYOTP,
 } from '../TolLogin/addresses';
 import { DoYouOwnOrvantaPolicy } from '../TolLogin/wizard/DoYouOwnOrvantaPolicy';
+import type { Found } from '../TolLogin/wizard/useRequest';
 import { useWizardPage, WizardSheet } from '../TolLogin/wizard/WizardSheet';
 import { EnterMobileNumber } from './components/EnterMobileNumber';
-import type { Found } from './components/EnterNumber';
 import { EnterPolicyNumber } from './components/EnterPolicyNumber';
 import { FirstPassword } from './components/PasswordStep';
 import { VerifyAccount } from './components/VerifyAccount';

@@ -122,7 +122,10 @@ test.each([
 });
 
 test('a refused receipt is told under the boxes; an unknown title sends nothing', async () => {
-  await modeOf(receipt).verify(WRONG, receipt, { ...host, translate: (_namespace: string, key: PropertyKey) => String(key) });
+  await modeOf(receipt).verify(WRONG, receipt, {
+    ...host,
+    translate: (_namespace: string, key: PropertyKey) => String(key),
+  });
   expect(seen.errors).toEqual(['invalid_verification_code']);
   const sent = (await sandbox.sent()).length;
   await modeOf({}).verify(RIGHT, { module: { uuid: 'r1' } }, host);

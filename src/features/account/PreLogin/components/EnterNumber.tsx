@@ -3,16 +3,7 @@ import { IdentityStep } from '../../TolLogin/wizard/IdentityStep';
 import { callSupport } from '../support';
 import { CALL, REQUIRED } from '../texts';
 
-/** What the service knows about the user. */
-export type Found = {
-  isCustomer?: boolean;
-  policyNumber?: string | null;
-  mobileNumber?: string | null;
-  name?: string | null;
-  transactionId?: string | null;
-};
-
-type StepProps = ComponentProps<typeof IdentityStep<Found>>;
+type StepProps = ComponentProps<typeof IdentityStep>;
 
 /** What a wizard gives to `EnterPolicyNumber` and `EnterMobileNumber`. */
 export type NumberProps = Pick<StepProps, 'verify' | 'onVerified' | 'above' | 'below' | 'others'> & {

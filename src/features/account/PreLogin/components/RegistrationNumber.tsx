@@ -3,9 +3,10 @@ import { Input } from '../../../../ui/Input/Input';
 import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
 import { TermsAndCondition } from '../../../engagement/Legal/TermsAndCondition';
 import { useField } from '../../TolLogin/useField';
+import type { Found } from '../../TolLogin/wizard/useRequest';
 import { REQUIRED } from '../texts';
 import { EnterMobileNumber } from './EnterMobileNumber';
-import type { Found, NumberProps } from './EnterNumber';
+import type { NumberProps } from './EnterNumber';
 import { EnterPolicyNumber } from './EnterPolicyNumber';
 
 /** Forbids a hyphen and a blank, which the recovery lets pass. */

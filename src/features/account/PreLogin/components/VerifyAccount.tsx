@@ -18,7 +18,7 @@ const EXCEEDED = {
 };
 
 type Props = Pick<
-  ComponentProps<typeof CodeStep<{ transactionId?: string }>>,
+  ComponentProps<typeof CodeStep>,
   'verify' | 'needs' | 'onVerified' | 'resend' | 'onResent' | 'onSubmit'
 > & {
   mobileNumber: string | null | undefined;

@@ -14,7 +14,7 @@ import { StepPage } from '../components/StepPage';
 import { SupportNote } from '../components/SupportNote';
 import { TextLink } from '../components/TextLink';
 import { tryLater } from '../tryLater';
-import { useRequest } from './useRequest';
+import { type Found, useRequest } from './useRequest';
 import { useArrival, useIsInView } from './WizardSheet';
 
 const DIGITS = 6;
@@ -33,17 +33,17 @@ type Text =
   | 'tooManyText'
   | 'tooManyButton';
 
-type Props<Answer> = {
+type Props = {
   texts: Record<Text, string>;
   /** Whom to call when no code arrives, with the link in the middle. */
   note: [before: string, link: string, after: string];
   verify: (code: string) => Promise<AxiosResponse>;
   /** The field that the response to `verify` must hold. */
-  needs?: keyof Answer & string;
-  onVerified: (answer: Answer) => void;
+  needs?: keyof Found;
+  onVerified: (answer: Found) => void;
   /** Asks for a new code, which belongs to a transaction of its own. */
   resend: () => Promise<AxiosResponse>;
-  onResent?: (answer: Answer) => void;
+  onResent?: (answer: Found) => void;
   onSubmit?: () => void;
   callSupport: () => void;
   /** After too many wrong codes; without it the user can only call. */
@@ -51,7 +51,7 @@ type Props<Answer> = {
 };
 
 /** Takes the code that the service has sent, a few times at most. */
-export function CodeStep<Answer>({
+export function CodeStep({
   texts,
   note,
   verify,
@@ -62,7 +62,7 @@ export function CodeStep<Answer>({
   onSubmit,
   callSupport,
   onGiveUp,
-}: Props<Answer>) {
+}: Props) {
   const isInView = useIsInView();
   const { isLoading, request } = useRequest();
   const [code, setCode] = useState('');

@@ -12,7 +12,7 @@ type Found = Omit<RecoveryDetails, 'isCustomer'>;
 export function EnterPolicyNumber({ onVerifyPolicySuccess }: { onVerifyPolicySuccess: (found: Found) => void }) {
   const { translate } = useLocalization();
   return (
-    <IdentityStep<Found>
+    <IdentityStep
       texts={{
         title: translate('registration', 'company_policy_title'),
         subtitle: translate('login', 'login_details_content'),

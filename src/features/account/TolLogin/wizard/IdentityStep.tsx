@@ -11,11 +11,11 @@ import { CustomLoader } from '../components/CustomLoader';
 import { NoticeSheet } from '../components/NoticeSheet';
 import { StepPage } from '../components/StepPage';
 import { useField } from '../useField';
-import { useRequest } from './useRequest';
+import { type Found, useRequest } from './useRequest';
 
 const FAILURES = 4;
 
-type Props<Found> = {
+type Props = {
   texts: Record<'title' | 'subtitle' | 'label' | 'button' | 'tooManyTitle' | 'tooManyText' | 'call', string>;
   entry?: Pick<TextFieldProps, 'keyboardType' | 'maxLength' | 'autoComplete'>;
   /** Tells where the number stands. */
@@ -39,7 +39,7 @@ type Props<Found> = {
 };
 
 /** Asks who the user is by a number that the service knows, a few times at most. */
-export function IdentityStep<Found>({
+export function IdentityStep({
   texts,
   entry,
   help,
@@ -51,7 +51,7 @@ export function IdentityStep<Found>({
   above,
   below,
   others,
-}: Props<Found>) {
+}: Props) {
   const { moreInformation } = useWords();
   const { isLoading, request } = useRequest();
   const number = useField(problemOf, { isCheckedOnBlur: !!others });

@@ -31,7 +31,7 @@ export function VerifyAccount({ details, onNewCode, onVerifyOtpSuccess, onChildC
   const { mobileNumber, policyNumber, transactionId } = details;
 
   return (
-    <CodeStep<RecoveryDetails>
+    <CodeStep
       texts={{
         title: translate('login', 'verify_account'),
         subtitle: translate('login', 'verification_code_sent') + `${mobileNumber ?? ''}`.slice(-4),

@@ -1,21 +1,33 @@
 import type { AxiosResponse } from 'axios';
 import { useEffect, useRef, useState } from 'react';
+import { flag, optional, type Read, record, text } from '../../../../services/requests/readers';
 import { useIsInView } from './WizardSheet';
+
+const found = record({
+  isCustomer: optional(flag),
+  policyNumber: optional(text),
+  mobileNumber: optional(text),
+  name: optional(text),
+  transactionId: optional(text),
+});
+/** What the service tells about the user and the attempt. */
+export type Found = Read<typeof found>;
 
 type Outcome = {
   /** What stands under `data` in an answer with the status 200. */
-  onAnswer: (data: AxiosResponse['data']) => void;
+  onAnswer: (data: Found) => void;
   onFailure: (failure: unknown) => void;
   /** The field of `data` that the next step depends on: a response without it is a failure. */
-  needs?: string;
+  needs?: keyof Found;
 };
 
-function checked(response: AxiosResponse, needs?: string) {
+function checked(response: AxiosResponse, needs?: keyof Found) {
   const { status, data: body } = response;
   // A Wi-Fi portal answers any request with its own page and status 200.
   if (typeof body === 'string' && /^\s*</.test(body)) throw new Error('The response is a web page.');
-  if (status === 200 && needs && !body?.data?.[needs]) throw new Error(`The response has no ${needs}.`);
-  return response;
+  const { data } = record({ data: found }).read(body);
+  if (status === 200 && needs && !data[needs]) throw new Error(`The response has no ${needs}.`);
+  return { status, data };
 }
 
 /** One request of a page at a time. What comes after the page was left is dropped. */
@@ -40,7 +52,7 @@ export function useRequest() {
         if (isWaiting.current) onFailure(failure);
       });
     setIsLoading(false);
-    if (isWaiting.current && answer?.status === 200) onAnswer(answer.data?.data);
+    if (isWaiting.current && answer?.status === 200) onAnswer(answer.data);
   }
   return { isLoading, request };
 }
