@@ -208,9 +208,9 @@ test('hospitals with null fields can be used, and a late response opens no page 
       await press(page, 'Next');
       await eventually(async () => assert.equal((await sent(sandbox, visit)).length, 1));
       await back(page);
-      await seeRoute(page, 'Home');
+      await seeRoute(page, 'dashboard');
       await untilHandled(page, visit, () => release(sandbox));
-      await seeRoute(page, 'Home');
+      await seeRoute(page, 'dashboard');
     },
     { store: signedInStore('rahim.khan@example.test') },
   ));

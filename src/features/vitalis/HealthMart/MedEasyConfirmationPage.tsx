@@ -4,7 +4,6 @@ import { open, returnTo } from '../../../state/navigation';
 import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
 import { HeaderInnerPageGradient } from '../../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { images } from '../../home/DashBoard/images';
 
 const en = {
   title: 'Your order has not been sent',
@@ -21,7 +20,7 @@ export default function MedEasyConfirmationPage() {
   return (
     <View style={{ flex: 1 }}>
       <FeedbackSplashScreen
-        iconImage={images.successWoman2}
+        iconImage={require('./pictures/heathMartSplash.svg')}
         headingText={texts.title}
         descriptionText={texts.advice}
         primaryBtnText="Go to home"

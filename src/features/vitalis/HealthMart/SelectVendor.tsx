@@ -12,6 +12,7 @@ import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedT
 import { ListState } from '../../../ui/ListState/ListState';
 import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
@@ -48,8 +49,9 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
   const visit = ({ id, url }: HealthMartVendor) =>
     oneAtATime(async () => {
       const log = { uuid: profile?.uuid, vendorId: id, category };
-      if ((await saveVendorVisitedLog(log)).data.success) show(url);
-      else tellNotSaved();
+      if (!(await saveVendorVisitedLog(log)).data.success) throw new Error('not recorded');
+      OrvantaToast.onPress(); // it may speak of an earlier try
+      show(url);
     }).catch(tellNotSaved);
 
   return (
