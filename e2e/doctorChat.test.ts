@@ -104,6 +104,7 @@ test('the patient stays in a chat until the partner has closed it; the hardware 
     await seeRoute(page, 'DoctorChat');
     await press(page, 'Proceed');
     await see(page, 'Rate Free Chat Consultation');
+    await seeCount(page.getByText('Something went wrong while closing the chat'), 0);
     await leaveSheet(page, 'Close');
 
     for (const route of ['DoctorChat', 'DoctorVideoCall']) {

@@ -82,8 +82,10 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
   const quit = () =>
     oneAtATime(async (isStillOpen) => {
       const isOver = await chat.close().catch(() => false);
-      if (!isOver) tell('Something went wrong while closing the chat');
-      else if (isStillOpen()) leave(placeAfterConsultation(params, false));
+      if (!isOver) return tell('Something went wrong while closing the chat');
+      if (!isStillOpen()) return;
+      OrvantaToast.onPress(); // it may speak of an earlier try
+      leave(placeAfterConsultation(params, false));
     });
 
   function warn(isForHome: boolean) {
