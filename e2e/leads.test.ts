@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { failOnce, leaveSheet, press, see, seeValue, sent, settled, sheetClosed, type, untilHandled } from './steps';
+import { failOnce, leaveSheet, press, see, seeValue, sent, settled, sheetClosed, type } from './steps';
 
 after(closeBrowser);
 
@@ -27,7 +27,8 @@ test('a lead a day, and the way back to where it began', () =>
       await see(page, 'This field is required.');
       await chooseRegion(page, 'sylh', 'Sylhet');
       await failOnce(sandbox, 'POST', LEAD);
-      await untilHandled(page, LEAD, () => press(page, 'Submit'));
+      await press(page, 'Submit');
+      await see(page, 'This could not be saved. Please try again.');
       await press(page, 'Submit');
       await see(page, 'Thank you for submitting your information');
       const { body } = (await sent(sandbox, LEAD)).at(-1) ?? {};

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LinearGradient } from 'expo-linear-gradient';
 import type { UserProfile } from '../../../base/profile';
 import type { WebViewProps } from '../../../platform/webViewTypes';
-import { getVitalisCarePathways } from '../../../services/requests/carePathways';
+import { axiosPrivate } from '../../../services/httpClient';
 import { useAuth } from '../../../state/AuthProvider';
 import { renderScreen } from '../../../testing/renderScreen';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
@@ -13,28 +14,28 @@ jest.mock('../../../state/navigation', () => {
   const open = (...target: unknown[]) => mockOpened(...target);
   return { open, openByName: open };
 });
-let mockPage: string | undefined;
+let mockPage: WebViewProps | undefined;
 jest.mock('../../../platform/WebView', () => ({
-  WebView: ({ address }: WebViewProps) => {
-    mockPage = address;
+  WebView: (props: WebViewProps) => {
+    mockPage = props;
     return null;
   },
 }));
-jest.mock('../../../services/requests/carePathways');
 jest.mock('../../../services/requests/homeDashboard', () => ({ getVisitedIcons: async () => ({ data: {} }) }));
 jest.mock('../../../services/requests/userActivity', () => ({ getUserActivityClick: async () => ({}) }));
 
-const card = (url: string, title: string) => ({ id: url, title, titleInBd: title, colorCode: [], url });
+const card = (url: string, title: string, colorCode: string[] | null = null) => ({ id: url, title, colorCode, url });
 const Basic = [
   card('medicine_cost_calculator', 'Costs'),
   card('free_video_consultation', 'Doctor'),
-  card('gone', 'Gone'),
+  card('specialist_consultation', 'Specialist'),
+  card('gone', 'Gone', ['#ff0000', '#00ff00', 'no colour', '#0000ff']),
 ];
 
 beforeEach(() => {
   mockOpened.mockClear();
   mockPage = undefined;
-  jest.mocked(getVitalisCarePathways).mockResolvedValue({ data: { membership: { Basic } } } as never);
+  jest.spyOn(axiosPrivate, 'request').mockResolvedValue({ data: { membership: { Basic, Standard: null } } });
 });
 
 afterEach(OrvantaToast.onPress);
@@ -67,7 +68,7 @@ test('the cost calculator opens behind the health mart, which tells on closing t
 
   await show('Health Mart');
   await press('Costs');
-  expect(mockPage).toMatch('onlinepay');
+  expect(mockPage?.address).toMatch('onlinepay');
   await press('Close');
   await waitFor(() => expect(screen.getByText(/cart items have been cleared/)).toBeTruthy());
 });
@@ -79,4 +80,17 @@ test('after the consent a known consultation goes on with the choice of the pati
   expect(mockOpened).not.toHaveBeenCalled();
   await press('Continue');
   expect(mockOpened.mock.calls).toEqual([['DoctorSelectMember', { title: 'video', prevRouteFreeDoctor: 'dashboard' }]]);
+});
+
+test("the booking page runs the script that hides the partner's menu", async () => {
+  await show('Specialist Consultation');
+  await press('Specialist');
+  await press('Continue');
+  expect(mockPage?.scriptBefore).toContain('jss2');
+});
+
+test("a card's stripe has all of its valid colours", async () => {
+  await show();
+  const stripes = screen.UNSAFE_getAllByType(LinearGradient).map(({ props }) => props.colors);
+  expect(stripes).toContainEqual(['#ff0000', '#00ff00', '#0000ff']);
 });
