@@ -46,7 +46,7 @@ async function main() {
       await page.screenshot({ path: out });
       console.log(out);
     },
-    { width, height, store, at: values.at },
+    { width, height, store, at: values.at || undefined },
   );
 }
 main().finally(closeBrowser);

@@ -11,7 +11,14 @@ type Props = { title: string; productImage: string; backHandler: () => void };
 export const ProductDetailsHeader = ({ title, productImage, backHandler }: Props) => (
   <View>
     <View style={styles.picture}>
-      <Image source={pngSource(productImage)} contentFit="cover" style={StyleSheet.absoluteFill} />
+      {/* The pictures carry text, so none is cropped: a blurred copy fills the rest. */}
+      <Image source={pngSource(productImage)} contentFit="cover" blurRadius={24} style={StyleSheet.absoluteFill} />
+      <Image
+        source={pngSource(productImage)}
+        contentFit="contain"
+        contentPosition="bottom"
+        style={StyleSheet.absoluteFill}
+      />
       {/* The white title must be readable on a light picture too. */}
       <LinearGradient colors={['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0)']} style={styles.shade}>
         <TitleBand title={title} onPressBack={backHandler} showCloseButton={false} />
@@ -27,7 +34,7 @@ export const ProductDetailsHeader = ({ title, productImage, backHandler }: Props
 );
 
 const styles = StyleSheet.create({
-  picture: { height: 260, backgroundColor: COLORS.blue2 },
-  shade: { paddingBottom: 48 },
+  picture: { height: 260, overflow: 'hidden', backgroundColor: COLORS.blue2 },
+  shade: { paddingBottom: 24 },
   stripe: { height: 10 },
 });
