@@ -41,7 +41,7 @@ const all = { method: 'GET', path: '/policy-service/*' };
 
 test.each([
   ['overview', 'nullLeaves', /^Plan Name/],
-  ['payments', 'nullLeaves', /^Net Surrender/],
+  ['payments', 'nullLeaves', /Net Surrender Amount/],
   ['transactions', 'nullLeaves', '–'],
   ['coverage', 'nullLeaves', '–'],
   ['coverage', 'nullLists', 'Life Coverage'],
