@@ -4,7 +4,7 @@ import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
 import SwitchProfile from './SwitchProfile';
 
 jest.mock('../../services/requests/profile', () => ({
-  getProfileDetails: () => Promise.reject({ response: { status: 403 } }),
+  getProfile: () => Promise.reject({ response: { status: 403 } }),
 }));
 afterAll(() => OrvantaToast.onPress());
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { COLORS } from '../../base/palette';
 import { keptProfile, type UserProfile } from '../../base/profile';
 import { config } from '../../config';
-import { getProfileDetails } from '../../services/requests/profile';
+import { getProfile } from '../../services/requests/profile';
 import { useAuth } from '../../state/AuthProvider';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { goBack } from '../../state/navigation';
@@ -38,7 +38,7 @@ function SampleProfiles() {
   const choose = (uuid: string) =>
     run(async (isStillOpen) => {
       // A service may well refuse another user's profile.
-      const response = await getProfileDetails(uuid).catch(() => undefined);
+      const response = await getProfile(uuid).catch(() => undefined);
       if (!isStillOpen()) return;
       if (!response?.data.uuid)
         return OrvantaToast.show({ type: 'error', text1: notLoaded[language === 'bd' ? 'bd' : 'en'] });

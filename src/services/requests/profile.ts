@@ -78,6 +78,10 @@ export type MembershipUpgradeRequest = { uuid?: string; policyNumber: string; do
 export const getProfileDetails = (uuid: string) =>
   call('GET', 'profileService', 'getProfile2', { path: { uuid }, read: userProfile });
 
+/** The profile service's other operation for a profile, which the developers' sample profiles use. */
+export const getProfile = (uuid: string) =>
+  call('GET', 'profileService', 'getProfile', { path: { uuid }, read: userProfile });
+
 /** One field of the user's, by its own name; a lone `payload` is the referral code. */
 export const updateField = (uuid: string, body: object) =>
   call('PUT', 'profileService', 'updateField', { path: { uuid }, body });
