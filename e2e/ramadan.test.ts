@@ -3,7 +3,20 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, eventually, journey } from './browser';
-import { button, choose, failOnce, openPage, press, see, seeCount, seeNo, seeStored, sent, settled } from './steps';
+import {
+  button,
+  choose,
+  failOnce,
+  openPage,
+  plan,
+  press,
+  see,
+  seeCount,
+  seeNo,
+  seeStored,
+  sent,
+  settled,
+} from './steps';
 
 after(closeBrowser);
 
@@ -61,8 +74,11 @@ test('reminders follow the region, the chosen times and the switch', () =>
       await press(page, 'Save');
       await see(page, 'Your Sehri reminder has been saved.');
       await page.getByRole('button', { name: 'Sehri Reminder, 30 min before, 10 min before' }).waitFor();
-      const early = await reminders(page, 'sehri');
-      assert.ok(early.length >= 40 && early.every((id) => id.endsWith('min before')));
+      const early = await eventually(async () => {
+        const ids = await reminders(page, 'sehri');
+        assert.ok(ids.length >= 40 && ids.every((id) => id.endsWith('min before')));
+        return ids;
+      });
 
       await choose(page, /^Dhaka/, 'Sylhet');
       await eventually(async () => {
@@ -70,6 +86,27 @@ test('reminders follow the region, the chosen times and the switch', () =>
         assert.ok(ids.length >= 40 && !ids.some((id) => early.includes(id)));
       });
       await seeStored(page, '@region', 'Sylhet');
+
+      // A restart needs no server to schedule them again, and a save without the timetable keeps them.
+      await plan(sandbox, { method: 'GET', path: '/ramadan-service/v1/timings', spoil: 'error' });
+      await page.reload();
+      await openPage(page, 'sehriiftarScreen');
+      await see(page, 'This could not be loaded');
+      await page.getByRole('button', { name: /^Iftar Reminder/ }).click();
+      await press(page, 'Save');
+      await see(page, 'Your Iftar reminder has been saved.');
+      await settled(page);
+      assert.equal(await page.evaluate(() => window.phone.notifications().length > 50), true);
+
+      await plan(sandbox, {
+        method: 'GET',
+        path: '/ramadan-service/v1/timings',
+        spoil: 'nullLeaves',
+        keep: ['sehriTime', 'iftarTime'],
+      });
+      await press(page, 'Try again');
+      await see(page, 'Today');
+      await seeNo(page.getByText(/null|undefined|NaN|Invalid Date/));
 
       await press(page, 'Close');
       await page.evaluate((id) => window.phone.press(id), (await reminders(page, 'ifatri'))[0] ?? '');

@@ -1,9 +1,23 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
-import { closeBrowser, journey } from './browser';
-import { back, failOnce, open, openPage, plan, press, see, sent, type } from './steps';
+import { closeBrowser, eventually, journey } from './browser';
+import {
+  back,
+  button,
+  failOnce,
+  leaveSheet,
+  open,
+  openPage,
+  plan,
+  press,
+  release,
+  see,
+  seeRoute,
+  sent,
+  type,
+  untilHandled,
+} from './steps';
 
 after(closeBrowser);
 
@@ -11,12 +25,6 @@ const counts = async (sandbox: string) =>
   (await sent(sandbox, '/ramadan-service/'))
     .filter(({ method }) => method === 'PUT')
     .map(({ body }) => body.dzikrCount ?? body.dzikrName);
-
-async function openCounter(page: Page, name: RegExp) {
-  await page.getByRole('tab').first().waitFor({ state: 'attached' });
-  await open(page, 'TasbihCounterListView');
-  await page.getByRole('button', { name }).click();
-}
 
 test('a counter is added, used, renamed and removed', () =>
   journey(
@@ -65,51 +73,33 @@ test('a counter is added, used, renamed and removed', () =>
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('no count is lost with the connection or the app; only who quits lets it go', () =>
+test('an unsaved count ends with its page, and a late removal does not bring the list back', () =>
   journey(
     async (page, sandbox) => {
-      const circle = page.getByRole('button', { name: /গণনা করতে ট্যাপ করুন/ });
-      const shows = (count: number) => page.getByRole('button', { name: `${count} গণনা করতে ট্যাপ করুন` }).waitFor();
-      const count = (taps: number) =>
-        circle.evaluate((button: HTMLElement, times) => {
-          for (let tap = 0; tap < times; tap++) button.click();
-        }, taps);
-      await openCounter(page, /^Astaghfirullah/);
-      await shows(1250);
-      await count(100);
-      await shows(1350);
-      await page.evaluate(() => {
-        window.phone.online(false);
-        window.phone.online(true);
-      });
-      await openCounter(page, /^Astaghfirullah .*1250$/);
-      await shows(1350);
-      await count(1);
-      await page.reload();
-      await openCounter(page, /^Astaghfirullah .*1250$/);
-      await shows(1351);
+      const shows = (count: number) => button(page, `${count} Tap to count`).waitFor();
+      await openPage(page, 'TasbihCounterListView');
+      await press(page, /^Astaghfirullah .*1250$/);
+      await press(page, 'More');
+      await press(page, 'Reset count');
+      await leaveSheet(page, 'Proceed');
+      await shows(0);
+      await back(page);
+      await press(page, /^Astaghfirullah .*1250$/);
+      await press(page, /Tap to count/);
+      await shows(1251);
+      await press(page, 'Save');
+      await see(page, 'Your Dzikr count has been saved.');
+      assert.deepEqual(await counts(sandbox), [1251]);
 
-      // The request arrives, its answer does not.
-      await plan(sandbox, { method: 'PUT', path: '*/dzikr-card', status: 504, body: {}, times: 1 });
-      await press(page, 'সংরক্ষণ');
-      await see(page, 'এটি সেভ করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।');
-      await count(9);
-      const leaveFor = async (dzikrCount: number) => {
-        const body = { dzikrCards: [{ id: 3, dzikrName: 'Astaghfirullah', dzikrCount }] };
-        await plan(sandbox, { method: 'GET', path: '*/dzikr-cards', status: 200, body });
-        await back(page);
-        await page.getByRole('button', { name: `Astaghfirullah ${dzikrCount}` }).click();
-      };
-      await leaveFor(1351);
-      await shows(1360);
-      await leaveFor(2000); // saved on another phone
-      await shows(2000);
-      await count(5);
-      await page.getByRole('alert').waitFor({ state: 'detached' }); // it has a button of that name too
-      await press(page, 'বন্ধ করুন');
-      await page.getByRole('button', { name: /^এগি/ }).click();
-      await openCounter(page, /^Astaghfirullah 2000$/);
-      await shows(2000);
+      await plan(sandbox, { method: 'DELETE', path: '*/dzikr-card/*', hold: true });
+      await press(page, 'More');
+      await press(page, 'Remove Dzikr');
+      await press(page, 'Remove');
+      await eventually(async () => assert.equal((await sent(sandbox, '/ramadan-service/', 'DELETE')).length, 1));
+      await open(page, 'dashboard');
+      await button(page, /Tap to count/).waitFor({ state: 'detached' });
+      await untilHandled(page, /dzikr-card\//, () => release(sandbox));
+      await seeRoute(page, 'dashboard');
     },
-    { store: { ...signedInStore('rahim.khan@example.test'), locale: 'bd' } },
+    { store: signedInStore('rahim.khan@example.test') },
   ));

@@ -1,5 +1,5 @@
 import notifee, { type Event, EventType } from 'react-native-notify-kit';
-import { onBackground, onForeground } from './localNotifications';
+import { onBackground, onForeground, schedule } from './localNotifications';
 import { hasPush, launchPush, onPush } from './push';
 
 const reminder = { id: 'n1', data: { pressId: 'tolmarRamadanPushNotification', uuid: 'U' } };
@@ -22,6 +22,12 @@ test('several listen in the background, where the library takes one', async () =
   stop?.();
   await jest.mocked(notifee.onBackgroundEvent).mock.lastCall?.[0](press);
   expect(listeners.map((listener) => listener.mock.calls)).toEqual([[], [[told]], [[told]]]);
+});
+
+test('a reminder sounds on both phones', async () => {
+  await schedule({ id: 'n1', title: '', body: '', channelId: 'c', pressId: 'p', at: Date.now() + 60_000 });
+  const [notification] = jest.mocked(notifee.createTriggerNotification).mock.lastCall ?? [];
+  expect(notification).toMatchObject({ ios: { sound: 'default' }, android: { sound: 'default' } });
 });
 
 test('without the Firebase files there is no push, and nothing fails', async () => {

@@ -34,7 +34,7 @@ function deliver(id: string) {
   if (!notification) throw new Error(`no notification ${id}`);
   pending.delete(id);
   shown.set(id, notification);
-  tell('delivered', notification);
+  if (simulated.active) tell('delivered', notification); // an iPhone tells an app in the background nothing
 }
 
 /** Pressing a notification that is still pending delivers it first. */

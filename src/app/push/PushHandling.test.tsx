@@ -1,23 +1,25 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '../../platform/keyValueStore';
-import { pending } from '../../platform/phone.web';
+import { backgroundListeners, listeners, pending } from '../../platform/phone.web';
 import { secureStore } from '../../platform/secureStore';
 import {
   createReminderTimeTable,
   saveUserReminderInfo,
   updateUserReminderInfo,
 } from '../../services/databases/reminder';
+import * as topUp from '../../services/reminders/topUp';
 import { waterReminderTriggerNotification } from '../../services/reminders/water';
 import { useLocalization } from '../../state/LocalizationProvider';
 import { open } from '../../state/navigation';
 import { PopupProvider, usePopup } from '../../state/PopupProvider';
 import { renderScreen } from '../../testing/renderScreen';
-import { listenInBackground } from './background';
+import { keepReminding, listenInBackground } from './background';
 import { PushHandling } from './PushHandling';
 
 // A phone as the browser plays it.
 jest.mock('../../platform/phone', () => jest.requireActual('../../platform/phone.web'));
 jest.mock('../../platform/localNotifications', () => jest.requireActual('../../platform/localNotifications.web'));
+jest.mock('../../platform/app', () => jest.requireActual('../../platform/app.web'));
 jest.mock('../../platform/push', () => jest.requireActual('../../platform/push.web'));
 jest.mock('../../state/navigation', () => ({ open: jest.fn(), navigation: { isReady: () => true } }));
 
@@ -92,6 +94,12 @@ test('a push is shown in the language of the moment', async () => {
   expect(phone.shown()).toMatchObject([{ title: 'Offer', body: 'For you' }]);
 });
 
+test('a phone without reminders runs no top-up', async () => {
+  const run = jest.spyOn(topUp, 'topUpReminders');
+  await keepReminding();
+  expect(run).not.toHaveBeenCalled();
+});
+
 describe('water reminders', () => {
   beforeAll(async () => {
     listenInBackground();
@@ -101,33 +109,41 @@ describe('water reminders', () => {
   const row = { starttime: '08:00 AM', endtime: '10:00 PM', interval: '2' };
   const evening = new Date(2026, 2, 10, 19);
   beforeEach(async () => {
-    jest.useFakeTimers({ now: evening, doNotFake: ['nextTick', 'setImmediate', 'setTimeout', 'clearTimeout'] });
-    pending.clear();
+    jest.useFakeTimers({
+      now: evening,
+      doNotFake: ['nextTick', 'setImmediate', 'setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'],
+    });
+    await updateUserReminderInfo({ reminder: true }, 1);
     await waterReminderTriggerNotification({ reminder: true, startTime: '08:00 AM', endTime: '10:00 PM', interval: 2 });
   });
   afterEach(() => {
     jest.useRealTimers();
     phone.foreground();
   });
-  const deliver = async (position: number) => {
-    phone.deliver(`triggered:${position}toBeTriggered:2dateTime:2026-03-10 waterReminder`);
-    await settled();
-    return pending.size;
-  };
+  const next = () => new Date(Math.min(...[...pending.values()].map(({ at }) => at)));
+  const id = 'triggered:2toBeTriggered:2dateTime:2026-03-10 waterReminder';
 
-  test.each(['foreground', 'background'] as const)('in the %s the last one sets the next day', async (place) => {
-    start();
-    phone[place]();
-    expect(await deliver(1)).toBe(1);
-    expect(await deliver(2)).toBe(8);
-    expect(Math.min(...[...pending.values()].map(({ at }) => at))).toBe(+new Date(2026, 2, 11, 8));
+  test.each<[string, () => unknown]>([
+    ['a start', () => start()],
+    ['a return to the front', () => phone.foreground()],
+    ['a delivery in front', () => [...listeners].map((tell) => tell({ type: 'delivered', id }))],
+    [
+      "Android's delivery in the background",
+      () => [...backgroundListeners].map((tell) => tell({ type: 'delivered', id })),
+    ],
+  ])('are topped up at %s, on any later day', async (name, happen) => {
+    if (name !== 'a start') start();
+    await act(keepReminding); // takes its turn after the top-up of that start
+    pending.clear();
+    jest.setSystemTime(new Date(2026, 3, 2, 0, 5));
+    happen();
+    await waitFor(() => expect(next()).toEqual(new Date(2026, 3, 2, 8)));
   });
 
-  test('none follow when they were switched off', async () => {
-    start();
+  test('end when their row is switched off', async () => {
     await updateUserReminderInfo({ reminder: false }, 1);
-    await deliver(1);
-    expect(await deliver(2)).toBe(0);
+    start();
+    await waitFor(() => expect(pending.size).toBe(0));
   });
 
   test('a press opens the tracker, from the background too', async () => {

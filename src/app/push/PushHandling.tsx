@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { NotificationQueryKeys } from '../../features/engagement/Notifications/NotificationQueryKeys';
+import { onAppActive } from '../../platform/app';
 import { keyValueStore } from '../../platform/keyValueStore';
 import { launchPress, onBackground, onForeground, show } from '../../platform/localNotifications';
 import { launchPush, onPush, onPushPressed } from '../../platform/push';
@@ -8,7 +10,7 @@ import { optional, type Read, record, text } from '../../services/requests/reade
 import { useLocalization } from '../../state/LocalizationProvider';
 import { navigation, open } from '../../state/navigation';
 import { usePopup } from '../../state/PopupProvider';
-import { keepReminding } from './background';
+import { keepReminding, topUpOnDelivery } from './background';
 
 /** What the notification service sends along. */
 const pushData = record({
@@ -40,7 +42,7 @@ const pageOf = (pressId = '') =>
 
 async function refreshLists({ category }: PushNotificationData) {
   const { serverCache } = await import('../../state/serverCache');
-  for (const key of ['all-notifications', 'unread-notifications', category])
+  for (const key of [NotificationQueryKeys.all, NotificationQueryKeys.unread, category])
     if (key) void serverCache.invalidateQueries({ queryKey: [key] });
 }
 
@@ -60,7 +62,7 @@ const pageStands = () =>
     });
   });
 
-/** Shows push messages that come while the app is open, and opens the pages of pressed notifications. */
+/** Shows push messages that come while the app is open, opens the pages of pressed notifications and tops up the reminders. */
 export function PushHandling() {
   const { language } = useLocalization();
   const { setIsPopupShow } = usePopup();
@@ -110,12 +112,14 @@ export function PushHandling() {
       onPush((message) => onMessage(message)),
       onPushPressed(onPushPress),
       onForeground((event) => {
-        void (event.type === 'pressed' ? onPress(event.pressId, event.data) : keepReminding(event));
+        void (event.type === 'pressed' ? onPress(event.pressId, event.data) : topUpOnDelivery(event));
       }),
+      onAppActive((isActive) => void (isActive && keepReminding())),
       onBackground(async ({ type, pressId, data }) => {
         if (type === 'pressed') await onPress(pressId, data, false);
       }),
     ];
+    void keepReminding();
     launchPush().then(
       (message) => message && onPushPress(message),
       () => {},

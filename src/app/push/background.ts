@@ -1,20 +1,33 @@
-import { onBackground } from '../../platform/localNotifications';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { onBackground, pendingTimes } from '../../platform/localNotifications';
 import type { NotificationEvent } from '../../platform/notificationTypes';
 import { onBackgroundPush } from '../../platform/push';
+import { isReminder, reminderKinds } from '../../services/reminders/kinds';
 
-/** The last water reminder of a day sets those of the next. */
-export async function keepReminding({ type, id }: NotificationEvent) {
-  if (type !== 'delivered' || !id.endsWith('waterReminder')) return;
+/** The pending ones count too: the key-value store can be cleared while the water reminder's row stays. */
+async function hasReminders() {
+  const plans = await Promise.all(Object.values(reminderKinds).map(({ planKey }) => keyValueStore.get(planKey)));
+  return plans.some(Boolean) || [...(await pendingTimes()).keys()].some(isReminder);
+}
+
+/** Tops up the pending reminders. A phone without any loads neither the schedulers nor the database. */
+export async function keepReminding() {
   try {
-    const { remindNextDay } = await import('../../services/reminders/nextDay');
-    await remindNextDay(id);
+    if (!(await hasReminders())) return;
+    const { topUpReminders } = await import('../../services/reminders/topUp');
+    await topUpReminders();
   } catch {
-    console.log('The next water reminders were not set.');
+    console.log('The reminders were not topped up.');
   }
+}
+
+/** Android reports every delivery; an iPhone only those while the app is in front. */
+export async function topUpOnDelivery({ type, id }: NotificationEvent) {
+  if (type === 'delivered' && isReminder(id)) await keepReminding();
 }
 
 /** Called when the app's code is loaded: the phone also loads it without a screen, to hand these over. */
 export function listenInBackground() {
   onBackgroundPush(async () => {}); // the system shows such a message by itself
-  onBackground(keepReminding);
+  onBackground(topUpOnDelivery);
 }

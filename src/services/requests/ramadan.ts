@@ -1,43 +1,56 @@
 import { getUrl, UUID } from '../endpoints';
 import { call, send } from './call';
+import { flag, list, number, optional, type Read, record, required, text, textOrNumber } from './readers';
 
 type Id = string | number;
 
-export type DzikrCard = {
-  id: Id;
-  dzikrName: string;
-  dzikrCount?: number;
+const dzikrCard = record({
+  id: required(textOrNumber),
+  dzikrName: required(text),
+  dzikrCount: number,
   /** ISO 8601 */
-  updatedDateTime: string;
-};
+  updatedDateTime: text,
+});
+export type DzikrCard = Read<typeof dzikrCard>;
+
 /** The coming event of the day and its clock time, both as shown. */
-export type RamadanNextEvent = { success: boolean; data?: { event: string; time: string } };
+const nextEvent = record({ success: flag, data: optional(record({ event: required(text), time: text })) });
+export type RamadanNextEvent = Read<typeof nextEvent>;
 
 /** One day of Ramadan. */
-export type FastingDay = {
+const fastingDay = record({
   /** Weekday, month, day and year in English, and further words after " GMT". */
-  date: string;
+  date: text,
   /** 1 for the first day. */
-  order: number;
+  order: number,
   /** Epoch milliseconds. */
-  event: { sehriTime: number; iftarTime: number };
-};
+  event: record({ sehriTime: required(number), iftarTime: required(number) }),
+});
+export type FastingDay = Read<typeof fastingDay>;
+
 /** The timetable of one region. */
-export type RamadanTimings = { isRamadan: boolean; ramadanTimingResponse?: FastingDay[] };
+const timings = record({ isRamadan: flag, ramadanTimingResponse: list(fastingDay) });
+export type RamadanTimings = Read<typeof timings>;
 
 const country = { countryCode: 'bd' };
 
 export const getRamadanRegions = () =>
-  call<{ regions?: string[] }>('GET', 'ramadanService', 'getRegions', { query: country });
+  call('GET', 'ramadanService', 'getRegions', {
+    query: country,
+    read: record({ regions: required(list(required(text))) }),
+  });
 
 export const getRamadanTimings = (region: string) =>
-  call<RamadanTimings>('GET', 'ramadanService', 'getTimings', { query: { ...country, region: region.toLowerCase() } });
+  call('GET', 'ramadanService', 'getTimings', { query: { ...country, region: region.toLowerCase() }, read: timings });
 
 export const ramadanGetAllDzikr = (uuid?: string) =>
-  call<{ dzikrCards?: DzikrCard[] }>('GET', 'ramadanService', 'getAllDzikr', { path: { uuid: uuid || UUID } });
+  call('GET', 'ramadanService', 'getAllDzikr', {
+    path: { uuid: uuid || UUID },
+    read: record({ dzikrCards: list(dzikrCard) }),
+  });
 
 export const ramadanGetTiming = (region: string) =>
-  send<RamadanNextEvent>('GET', `${getUrl('ramadanService', 'getRamadanTiming')}/:region`, { path: { region } });
+  send('GET', `${getUrl('ramadanService', 'getRamadanTiming')}/:region`, { path: { region }, read: nextEvent });
 
 /** A card saved without its owner would land in a stranger's list. */
 function owner(uuid: string | undefined) {

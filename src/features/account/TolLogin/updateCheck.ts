@@ -1,8 +1,9 @@
 import { device } from '../../../platform/device';
 import { keyValueStore } from '../../../platform/keyValueStore';
+import { reminderKinds } from '../../../services/reminders/kinds';
 import { appVersionCheck } from '../../../services/requests/login';
 
-const KEPT = ['@isAppIntroDone', '@toggle', '@region', '@myDeepLinkUrl'];
+const KEPT = ['@isAppIntroDone', '@toggle', '@region', '@myDeepLinkUrl', reminderKinds.water.planKey];
 
 /** An outdated build may have stored what the next one cannot read. */
 async function removeOldEntries() {

@@ -61,7 +61,6 @@ function Timetable({ timetable, ...reminders }: ReturnType<typeof useSehriIftar>
       />
       <FlatList
         data={timetable.data}
-        keyExtractor={({ order }) => `${order}`}
         renderItem={({ item }) => <FastingDayRow day={item} />}
         initialNumToRender={12}
         ListHeaderComponent={<Settings {...reminders} />}
@@ -91,8 +90,8 @@ function Settings({ settings, change }: Pick<ReturnType<typeof useSehriIftar>, '
       data={sehriIftarData(translate).sehriIftarOptions}
       btnText={translate('ramadan', 'save_button')}
       onSave={async (chosen) => {
-        await change(name, chosen);
-        OrvantaToast.show({ type: 'success', text1: translate('ramadan', `${name}_toast_content`) });
+        if (await change(name, chosen))
+          OrvantaToast.show({ type: 'success', text1: translate('ramadan', `${name}_toast_content`) });
       }}
     />
   );

@@ -1,5 +1,7 @@
 import { keyValueStore } from '../../../platform/keyValueStore';
-import type { SehriIftarReminderOption } from '../../../services/reminders/ramadan';
+import { reminderOptions, type SehriIftarReminderOption } from '../../../services/reminders/ramadanPlan';
+import { parsed } from '../../../services/reminders/storedJson';
+import { flag } from '../../../services/requests/readers';
 import type { useLocalization } from '../../../state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
@@ -28,30 +30,35 @@ export const sehriIftarData = (translate: Translate) => ({
   ] satisfies SehriIftarReminderOption[],
 });
 
-export const storedRegion = async () => (await keyValueStore.get(keys.region).catch(() => null)) ?? HOME_REGION;
+export const storedRegion = async () => (await keyValueStore.get(keys.region).catch(() => null)) || HOME_REGION;
 
 /** The region's name is stored as it is, all else as JSON. */
 const written = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 export const storeSetting = <Name extends keyof ReminderSettings>(name: Name, value: ReminderSettings[Name]) =>
-  keyValueStore.set(keys[name], written(value)).catch(() => {});
+  keyValueStore.set(keys[name], written(value));
 
 /** What is missing is stored with its default. */
 export async function readSettings(translate: Translate): Promise<ReminderSettings> {
   const atExactTime = sehriIftarData(translate).sehriIftarOptions.slice(-1);
-  async function read<Name extends keyof ReminderSettings>(name: Name, missing: ReminderSettings[Name]) {
+  async function read<Name extends keyof ReminderSettings>(
+    name: Name,
+    missing: ReminderSettings[Name],
+    from: (text: string) => ReminderSettings[Name],
+  ) {
     try {
       const text = await keyValueStore.get(keys[name]);
-      if (text !== null) return name === 'region' ? text : JSON.parse(text);
+      if (text) return from(text);
       await keyValueStore.set(keys[name], written(missing));
     } catch {} // what cannot be read is not overwritten either
     return missing;
   }
+  const options = (json: string) => reminderOptions.read(parsed(json));
   const [region, isOn, sehri, iftar] = await Promise.all([
-    read('region', HOME_REGION),
-    read('isOn', false),
-    read('sehri', atExactTime),
-    read('iftar', atExactTime),
+    read('region', HOME_REGION, (text) => text),
+    read('isOn', false, (json) => flag.read(parsed(json))),
+    read('sehri', atExactTime, options),
+    read('iftar', atExactTime, options),
   ]);
   return { region, isOn, sehri, iftar };
 }

@@ -5,9 +5,11 @@ test('days are numbered as each language does', () => {
   const days = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 30];
   expect(days.map((day) => dayNumber(day, 'en')).join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 30th');
   expect(dayNumber(21, 'bd')).toBe('21');
+  const event = { sehriTime: +new Date(2024, 2, 14, 4), iftarTime: +new Date(2024, 2, 14, 18) };
   const date = 'Tue Mar 12 2024 00:00:00 GMT+0600 (Bangladesh Standard Time)';
-  expect(dateText(date, 'en')).toBe('12 Mar 2024');
-  expect(dateText(date, 'bd')).toBe('12 মার্চ 2024');
+  expect(dateText({ date, event }, 'en')).toBe('12 Mar 2024');
+  expect(dateText({ date, event }, 'bd')).toBe('12 মার্চ 2024');
+  expect(dateText({ date: '', event }, 'en')).toBe('14 Mar 2024');
 });
 
 test('today counts to its end, past days no more', () => {

@@ -11,10 +11,10 @@ export function dayNumber(order: number, language: string) {
   return order + ((!isTeen && endings[order % 10]) || 'th');
 }
 
-/** "12 Mar 2024" for "Tue Mar 12 2024 00:00:00 GMT+0600". */
-export function dateText(date: string, language: string) {
-  const [, month, day, year] = date.split(' ');
-  const text = `${day} ${month} ${year}`;
+/** "12 Mar 2024" for "Tue Mar 12 2024 00:00:00 GMT+0600". A day without such a text is dated by its sehri. */
+export function dateText({ date, event }: FastingDay, language: string) {
+  const [, month, day, year] = /^\w+ (\w{3}) (\d\d?) (\d{4})/.exec(date) ?? [];
+  const text = year ? `${day} ${month} ${year}` : dayjs(event.sehriTime).format('DD MMM YYYY');
   return language === 'bd' ? inBangla(text, 'DD MMM YYYY', 'D MMM YYYY') : text;
 }
 

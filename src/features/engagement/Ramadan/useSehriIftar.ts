@@ -4,12 +4,14 @@ import { onCreateTriggerNotification } from '../../../services/reminders/ramadan
 import { type FastingDay, getRamadanTimings } from '../../../services/requests/ramadan';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { serverCache } from '../../../state/serverCache';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { type ReminderSettings, readSettings, storeSetting } from './reminderSettings';
 import { instantsAhead } from './timetable';
 
 /** The timetable of the chosen region, and the phone's reminders, which follow it. */
 export function useSehriIftar() {
   const { translate } = useLocalization();
+  const tellNotSaved = useNotSaved();
   const [settings, setSettings] = useState<ReminderSettings>();
   const instants = useRef<ReturnType<typeof instantsAhead>>({ sehri: [], iftar: [] });
   const { region = '', isOn = false } = settings ?? {};
@@ -22,7 +24,7 @@ export function useSehriIftar() {
   const timetable = useQuery(
     {
       queryKey: ['ramadan-time', region],
-      queryFn: async () => (await getRamadanTimings(region)).data.ramadanTimingResponse ?? [],
+      queryFn: async () => (await getRamadanTimings(region)).data.ramadanTimingResponse,
       enabled: !!region,
       retry: false,
     },
@@ -41,10 +43,16 @@ export function useSehriIftar() {
     if (timetable.data) follow(timetable.data);
   }, [timetable.data]);
 
+  /** Resolves to whether the setting was stored. The page goes on with it either way. */
   async function change<Name extends keyof ReminderSettings>(name: Name, value: ReminderSettings[Name]) {
     setSettings((held) => held && { ...held, [name]: value });
-    await storeSetting(name, value);
+    const isStored = await storeSetting(name, value).then(
+      () => true,
+      () => false,
+    );
+    if (!isStored) tellNotSaved();
     if (name !== 'region') void remind(name === 'isOn' ? value === true : isOn);
+    return isStored;
   }
   return { settings, timetable, change };
 }

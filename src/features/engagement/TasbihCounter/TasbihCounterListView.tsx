@@ -9,6 +9,7 @@ import { useLocalization } from '../../../state/LocalizationProvider';
 import { open, returnTo } from '../../../state/navigation';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
+import { longList } from '../../../ui/longList';
 import { NoData } from '../../../ui/NoData/NoData';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
 import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
@@ -16,13 +17,13 @@ import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { useInsets } from '../../../ui/useInsets';
 import { BottomSheetAlertWithInputField } from './components/BottomSheetAlertWithInputField';
 import { Card } from './components/Card';
-import { useDzikrCards } from './dzikrCards';
+import { reloadDzikrCards, useDzikrCards } from './dzikrCards';
 import { useSaving } from './useSaving';
 
 /** `isRemoved` announces that a counter was just removed. */
 type Props = StaticScreenProps<{ isRemoved?: boolean } | undefined>;
 
-function formatDateTime(time: string | undefined) {
+function formatDateTime(time: string) {
   const date = dayjs(time || null);
   return date.isValid() ? date.format('DD MMM YYYY, h:mmA') : '';
 }
@@ -43,7 +44,7 @@ export default function TasbihCounterListView({ route }: Props): React.JSX.Eleme
       () => {
         setIsAdding(false);
         OrvantaToast.show({ type: 'success', text1: translate('ramadan', 'dzikr_toast_content') });
-        void refetch();
+        void reloadDzikrCards(uuid);
       },
     );
   return (
@@ -55,6 +56,7 @@ export default function TasbihCounterListView({ route }: Props): React.JSX.Eleme
       />
       {cards?.length ? (
         <FlatList
+          {...longList}
           data={cards}
           keyExtractor={({ id }) => `${id}`}
           renderItem={({ item }) => (

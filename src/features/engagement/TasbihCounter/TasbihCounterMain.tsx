@@ -21,15 +21,15 @@ import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { BottomSheetAlertWithInputField } from './components/BottomSheetAlertWithInputField';
 import { BottomSheetAlertWithListView } from './components/BottomSheetAlertWithListView';
 import { CountingArea } from './components/CountingArea';
-import { updateDzikrCard } from './dzikrCards';
-import { useDzikrCount } from './useDzikrCount';
+import { removeDzikrCard, updateDzikrCard } from './dzikrCards';
 import { useSaving } from './useSaving';
 
 type Props = StaticScreenProps<{ item?: DzikrCard } | undefined>;
 
+const within = (count: number) => Math.min(99_999, Math.max(0, count));
 const leave = () => returnTo('dashboard');
 
-/** Counts one dzikr. */
+/** Counts one dzikr. A count that is not saved ends with the page. */
 export default function TasbihCounterMain({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const item = route.params?.item;
@@ -51,7 +51,7 @@ type SheetName = 'menu' | 'reset' | 'name' | 'count' | 'remove' | 'quit';
 function Counter({ card }: { card: DzikrCard }) {
   const { translate } = useLocalization();
   const uuid = useAuth().profile?.uuid;
-  const counter = useDzikrCount(uuid, card);
+  const [count, setCount] = useState(within(Math.trunc(card.dzikrCount ?? 0)));
   const [name, setName] = useState(card.dzikrName);
   const [sheet, setSheet] = useState<SheetName>();
   const save = useSaving();
@@ -63,12 +63,9 @@ function Counter({ card }: { card: DzikrCard }) {
   function saveCount(dzikrCount: number | string) {
     const sent = Number(dzikrCount);
     return save(
+      () => ramadanUpdateDzikrCount(uuid, { id: card.id, dzikrCount }),
       () => {
-        counter.sending(sent);
-        return ramadanUpdateDzikrCount(uuid, { id: card.id, dzikrCount });
-      },
-      () => {
-        counter.sent(sent);
+        setCount(sent);
         updateDzikrCard(uuid, card.id, { dzikrCount: sent });
         hide();
         tell(translate('ramadan', 'dzkir_count_saved_toast_message'));
@@ -88,14 +85,14 @@ function Counter({ card }: { card: DzikrCard }) {
   const remove = () =>
     save(
       () => ramadanDeleteDzikr(uuid, card.id),
-      () => {
-        counter.forget();
+      (isStillOpen) => {
+        removeDzikrCard(uuid, card.id);
         hide();
-        open('TasbihCounterListView', { isRemoved: true });
+        if (isStillOpen) open('TasbihCounterListView', { isRemoved: true });
       },
     );
   function reset() {
-    counter.reset();
+    setCount(0);
     hide();
     tell(translate('ramadan', 'dzkir_count_reset_toast_message'));
   }
@@ -114,10 +111,10 @@ function Counter({ card }: { card: DzikrCard }) {
           <FontedText role="heading" text={name} numberOfLines={2} style={styles.title} />
         </View>
         <CountingArea
-          count={counter.count}
-          onStep={counter.add}
+          count={count}
+          onStep={(step) => setCount((before) => within(before + step))}
           onType={() => setSheet('count')}
-          onSave={() => void saveCount(counter.count)}
+          onSave={() => void saveCount(count)}
           onMenu={backToMenu}
         />
       </HeaderAnimatedTolV2>
@@ -147,10 +144,7 @@ function Counter({ card }: { card: DzikrCard }) {
         isVisible={sheet === 'quit'}
         about="tasbih_quit_modal"
         button="proceed_button"
-        onYes={() => {
-          counter.forget();
-          leave();
-        }}
+        onYes={leave}
         onNo={hide}
       />
       <BottomSheetAlertWithInputField
@@ -169,7 +163,7 @@ function Counter({ card }: { card: DzikrCard }) {
         isVisible={sheet === 'count'}
         mainTitle={translate('ramadan', 'edit_dzikr_count')}
         titleText={translate('ramadan', 'dzikr_count')}
-        defaultValue={counter.count}
+        defaultValue={count}
         integerOnly
         keyboardType="number-pad"
         onSave={(text) => void saveCount(text)}

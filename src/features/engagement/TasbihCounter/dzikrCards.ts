@@ -11,7 +11,7 @@ export function useDzikrCards(isInFront: boolean) {
   return useQuery(
     {
       queryKey: keyOf(uuid),
-      queryFn: async () => (await ramadanGetAllDzikr(uuid)).data.dzikrCards ?? [],
+      queryFn: async () => (await ramadanGetAllDzikr(uuid)).data.dzikrCards,
       enabled: isInFront && !!uuid,
       retry: false,
     },
@@ -24,3 +24,8 @@ export const updateDzikrCard = (uuid: string | undefined, id: DzikrCard['id'], c
   serverCache.setQueryData<DzikrCard[]>(keyOf(uuid), (cards) =>
     cards?.map((card) => (card.id === id ? { ...card, ...change } : card)),
   );
+
+export const removeDzikrCard = (uuid: string | undefined, id: DzikrCard['id']) =>
+  serverCache.setQueryData<DzikrCard[]>(keyOf(uuid), (cards) => cards?.filter((card) => card.id !== id));
+
+export const reloadDzikrCards = (uuid: string | undefined) => serverCache.invalidateQueries({ queryKey: keyOf(uuid) });

@@ -5,8 +5,9 @@ import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 export function useSaving() {
   const tellNotSaved = useNotSaved();
   const oneAtATime = useOneAtATime();
-  return (request: () => Promise<{ status: number }>, goOn: () => void) =>
-    oneAtATime(async () => {
-      if ((await request()).status === 200) goOn();
+  return (request: () => Promise<{ status: number }>, goOn: (isStillOpen: boolean) => void) =>
+    oneAtATime(async (isStillOpen) => {
+      if ((await request()).status === 200) goOn(isStillOpen());
+      else tellNotSaved();
     }).catch(tellNotSaved);
 }

@@ -1,3 +1,4 @@
+import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../base/palette';
@@ -15,8 +16,11 @@ import { readReminder } from './records';
 
 const READ_THE_TOAST_MS = 1000;
 
+/** The form reads the row itself, so that the page also opens without `userIntakeInfo`. */
+type Props = StaticScreenProps<{ userIntakeInfo?: ReminderTimeRow } | undefined>;
+
 /** Changes the stored reminder; without one it stores a first. */
-export default function EditWaterReminderTracker() {
+export default function EditWaterReminderTracker(_props: Props): React.JSX.Element {
   const { bottom } = useInsets();
   const { data: reminder, hasFailed } = useAnswer('stored', readReminder);
   return (

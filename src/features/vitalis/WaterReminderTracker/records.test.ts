@@ -1,6 +1,7 @@
 import { listen } from '../../../base/events';
 import { pending } from '../../../platform/phone.web';
 import { getUserReminderInfo, getUserWaterIntakeInfo } from '../../../services/databases/reminder';
+import { reminderQueue } from '../../../services/reminders/schedule';
 import { withGoal, withOneMore } from './glasses';
 import { changeToday, readReminder, readToday, removeReminder, saveReminder } from './records';
 
@@ -13,9 +14,12 @@ const clock = (day: number, hour: number, minute = 0) =>
 afterEach(() => jest.useRealTimers());
 
 const settled = () => new Promise((resolve) => setImmediate(resolve));
+/** Of the first day that has any. */
 async function pendingTimes() {
-  for (let turn = 0; turn < 50; turn++) await settled(); // nobody waits for the scheduler
-  return [...pending.values()].map(({ at }) => `${new Date(at).getDate()}, ${new Date(at).getHours()}`);
+  await settled(); // nobody waits for the scheduler, nor for the read that leads to it
+  await reminderQueue(async () => {});
+  const times = [...pending.values()].map(({ at }) => new Date(at));
+  return times.filter((at) => at.getDate() === times[0]?.getDate()).map((at) => `${at.getDate()}, ${at.getHours()}`);
 }
 const daily = { interval: 6, startTime: '08:00 AM', endTime: '08:00 PM', goesOn: false };
 

@@ -12,8 +12,7 @@ import {
   updateUserReminderInfo,
   updateUserWaterIntake,
 } from '../../../services/databases/reminder';
-import { remindTomorrow } from '../../../services/reminders/nextDay';
-import { waterReminderTriggerNotification } from '../../../services/reminders/water';
+import { requestOf, waterReminderTriggerNotification } from '../../../services/reminders/water';
 import { type Glasses, glassesOf } from './glasses';
 import type { ReminderForm } from './reminderForm';
 
@@ -44,17 +43,17 @@ export const changeToday = (change: (day: Glasses) => Glasses) =>
     if (row) await updateUserWaterIntake(columns);
     else await saveUserWaterIntake([{ ...columns, date: dayjs().format('YYYY-MM-DD') }]);
     if (drunk > before.drunk && drunk === goal) endForToday().catch(note('The water reminders were not moved.'));
-  })
-    .catch(note('The water was not recorded.'))
-    .finally(() => emit('refreshWaterReminder'));
+  }).finally(() => emit('refreshWaterReminder'));
 
 /** The goal is met by a glass: the next reminder comes tomorrow, unless the user wants them to go on. */
 async function endForToday() {
   const reminder = await readReminder();
-  if (reminder?.reminderoffonfulfilled === 0) await remindTomorrow(reminder, 'deleteEvent');
+  if (reminder?.reminderoffonfulfilled !== 0) return;
+  const date = dayjs().add(1, 'day').toDate();
+  await waterReminderTriggerNotification({ ...requestOf(reminder), date, type: 'deleteEvent' });
 }
 
-/** Stores the reminder and sets what is left of today; a reminder that is switched off stays so. */
+/** Stores the reminder and schedules it from now on; a reminder that is switched off stays so. */
 export const saveReminder = ({ interval, startTime, endTime, goesOn }: Required<ReminderForm>) =>
   queue(async () => {
     const columns = {

@@ -22,6 +22,7 @@ export function TableHeader() {
 
 export function FastingDayRow({ day }: { day: FastingDay }) {
   const { translate, language } = useLocalization();
+  const ramadan = translate('ramadan', 'ramadan');
   const isNow = isToday(day);
   return (
     <View style={[styles.row, isNow && styles.today]}>
@@ -31,8 +32,8 @@ export function FastingDayRow({ day }: { day: FastingDay }) {
             <FontedText text={translate('ramadan', 'today')} color={COLORS.white} style={styles.pillText} />
           </View>
         )}
-        <FontedText text={`${dayNumber(day.order, language)} ${translate('ramadan', 'ramadan')}`} style={styles.bold} />
-        <FontedText text={dateText(day.date, language)} color={COLORS.darkgray} style={styles.date} />
+        <FontedText text={day.order ? `${dayNumber(day.order, language)} ${ramadan}` : ramadan} style={styles.bold} />
+        <FontedText text={dateText(day, language)} color={COLORS.darkgray} style={styles.date} />
       </View>
       <FontedText text={clock(day.event.sehriTime)} style={styles.time} />
       <FontedText text={clock(day.event.iftarTime)} style={styles.time} />

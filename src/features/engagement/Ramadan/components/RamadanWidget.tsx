@@ -50,7 +50,7 @@ export function RamadanWidget({ hasRamadanCard }: Props) {
   const { data: isRamadan } = useQuery(
     {
       queryKey: ['ramadan-time'],
-      queryFn: async () => (await getRamadanTimings('Dhaka')).data.isRamadan === true,
+      queryFn: async () => (await getRamadanTimings('Dhaka')).data.isRamadan,
       enabled: !!uuid,
     },
     serverCache,
@@ -103,7 +103,7 @@ function Cards({ cards, nextEvent, prayers }: CardsProps) {
       <FeatureCard
         icon={require('../pictures/namazMosque.svg')}
         title={translate('ramadan', 'sehri_n_iftar_timing_title')}
-        line={nextEvent?.event && `${nextEvent.event} at **${nextEvent.time}**`}
+        line={nextEvent?.time ? `${nextEvent.event} at **${nextEvent.time}**` : nextEvent?.event}
         link={translate('ramadan', 'sehri_n_iftar_timings_title')}
         onPress={openTimetable}
         onHide={onHide}

@@ -11,7 +11,7 @@ export function RegionSheet({ isVisible, region, onChoose, onClose }: Props) {
   const { data, isFetching, isError, refetch } = useQuery(
     {
       queryKey: ['regions'],
-      queryFn: async () => (await getRamadanRegions()).data.regions ?? [],
+      queryFn: async () => [...new Set((await getRamadanRegions()).data.regions)],
       retry: false,
     },
     serverCache,

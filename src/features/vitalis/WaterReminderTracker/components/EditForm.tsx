@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { capitalised } from '../../../../base/capitalised';
 import { fontStyles } from '../../../../base/theme';
 import { device } from '../../../../platform/device';
 import { waterReminderLogSave } from '../../../../services/requests/water';
@@ -8,12 +7,12 @@ import { useAuth } from '../../../../state/AuthProvider';
 import { useLocalization } from '../../../../state/LocalizationProvider';
 import { Button } from '../../../../ui/Button/Button';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { InputDropdownModal } from '../../../../ui/InputDropdownModal/InputDropdownModal';
 import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
 import { TimePicker } from '../../../../ui/TimePicker/TimePicker';
 import { ToggleSwitch } from '../../../../ui/ToggleSwitch/ToggleSwitch';
 import { saveReminder } from '../records';
 import { isComplete, isTooShort, type TimeField, todayAt, withTime } from '../reminderForm';
+import { ReminderDurationModal } from './ReminderDurationModal';
 import { SetTime } from './SetTime';
 import type { useReminderForm } from './useReminderForm';
 
@@ -39,7 +38,6 @@ const kinds = {
     saveID: 'editdrinkwater-save-btn',
   },
 };
-const intervals = [1, 2, 3].map((value) => ({ value, label: `Every ${value} ${value > 1 ? 'hours' : 'hour'}` }));
 const failure = {
   en: 'Your reminder could not be saved. Please try again.',
   bd: 'আপনার রিমাইন্ডার সংরক্ষণ করা যায়নি। আবার চেষ্টা করুন।',
@@ -54,7 +52,6 @@ export function EditForm({ kind, openedAt, form, setForm, onTooShort, onSaved }:
   const [isChecked, setChecked] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const stateOf = (value: unknown) => ({ isError: isChecked && !value, errorMessage: 'This field is required.' });
-  const interval = intervals.find(({ value }) => value === form.interval);
 
   function pick(time: Date) {
     setAsked(undefined);
@@ -97,11 +94,10 @@ export function EditForm({ kind, openedAt, form, setForm, onTooShort, onSaved }:
   return (
     <View style={styles.form}>
       <FontedText role="heading" text="Set Drink Water Reminder" style={fontStyles.h4} />
-      <InputDropdownModal
-        label="Reminder Time Interval"
-        data={intervals}
-        value={interval && { ...interval, label: capitalised(interval.label) }}
-        onChange={(value) => setForm({ ...form, interval: value })}
+      <ReminderDurationModal
+        title="Reminder Time Interval"
+        value={form.interval}
+        onDurationPressed={(interval) => setForm({ ...form, interval })}
         {...stateOf(form.interval)}
       />
       <SetTime

@@ -8,6 +8,7 @@ import { useAnswer } from '../../../../state/useLoad';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Link } from '../../../../ui/Link/Link';
 import { ListState } from '../../../../ui/ListState/ListState';
+import { useNotSaved } from '../../../../ui/OrvantaToast/useNotSaved';
 import { images } from '../../../home/DashBoard/images';
 import { type Glasses, glassesOf, withGoal, withOneMore } from '../glasses';
 import { changeToday, readToday } from '../records';
@@ -21,6 +22,7 @@ export function GlassContent({ visit }: { visit: unknown }) {
   const stored = useAnswer(visit, readToday);
   /** Shown until it is stored. */
   const [expected, setExpected] = useState<Glasses>();
+  const tellNotSaved = useNotSaved();
   const latest = useRef(0);
   const [isGoalShown, setGoalShown] = useState(false);
   const hideGoal = () => setGoalShown(false);
@@ -30,7 +32,7 @@ export function GlassContent({ visit }: { visit: unknown }) {
   async function change(by: (day: Glasses) => Glasses) {
     const turn = ++latest.current;
     setExpected(today && by(today));
-    await changeToday(by);
+    await changeToday(by).catch(tellNotSaved);
     await stored.reload();
     if (turn === latest.current) setExpected(undefined);
   }

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '../../../../base/theme';
 import { open } from '../../../../state/navigation';
 import { useAnswer } from '../../../../state/useLoad';
+import { TouchGuard } from '../../../../ui/Appear/TouchGuard';
 import { FontedText } from '../../../../ui/FontedText/FontedText';
 import { Link } from '../../../../ui/Link/Link';
+import { useNotSaved } from '../../../../ui/OrvantaToast/useNotSaved';
 import { ToggleSwitch } from '../../../../ui/ToggleSwitch/ToggleSwitch';
 import { readReminder, removeReminder } from '../records';
 import { card } from './card';
@@ -24,6 +26,7 @@ export function ReminderCard({ visit, scrollTop }: Props) {
   /** Where the user left the switch; until then it follows what is stored. */
   const [choice, setChoice] = useState<boolean>();
   const isOn = choice ?? !!reminder?.reminder;
+  const tellNotSaved = useNotSaved();
   const form = useReminderForm();
   if (reminder === undefined && !stored.hasFailed) return null;
 
@@ -34,7 +37,7 @@ export function ReminderCard({ visit, scrollTop }: Props) {
       await removeReminder(reminder.id);
       await stored.reload();
     } catch {
-      console.log('The water reminder was not removed.');
+      tellNotSaved();
       setChoice(undefined);
     }
   }
@@ -60,13 +63,15 @@ export function ReminderCard({ visit, scrollTop }: Props) {
               type="LINK"
               text="Edit"
               testID="edit-btn-drinkwater"
-              onPress={() => open('EditWaterReminderTracker')}
+              onPress={() => open('EditWaterReminderTracker', { userIntakeInfo: reminder })}
               containerStyle={card.linkAtEnd}
             />
           </View>
         ) : (
           <EditForm {...form} kind="setUp" onTooShort={scrollTop} onSaved={stored.reload} />
         ))}
+      {/* The summary is shorter than the form: the switch moves to where "Save" was. */}
+      {reminder && <TouchGuard />}
     </View>
   );
 }

@@ -1,0 +1,16 @@
+import { createWaterReminderTable, getUserWaterIntakeInfoHistory } from '../../../../services/databases/reminder';
+import { useAnswer } from '../../../../state/useLoad';
+import { ListState } from '../../../../ui/ListState/ListState';
+import { HistoryContent } from './HistoryContent';
+
+async function readHistory() {
+  await createWaterReminderTable();
+  return getUserWaterIntakeInfoHistory();
+}
+
+/** One card for each stored day. */
+export function WaterReminderHistory() {
+  const { data: days, hasFailed } = useAnswer('days', readHistory);
+  if (!days?.length) return <ListState isLoading={!days && !hasFailed} title="No Data Found" />;
+  return days.map((day) => <HistoryContent key={day.id} waterHistroeyData={day} />);
+}

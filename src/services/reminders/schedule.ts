@@ -1,0 +1,62 @@
+import { inTurn } from '../../base/inTurn';
+import { keyValueStore } from '../../platform/keyValueStore';
+import { cancelWhere, MOST_PENDING, pendingTimes, schedule } from '../../platform/localNotifications';
+import type { LocalNotification } from '../../platform/notificationTypes';
+import { createReminderChannel } from './channel';
+import { reminderKinds } from './kinds';
+import { plannedRamadanReminders } from './ramadanPlan';
+import { plannedWaterReminders } from './waterPlan';
+
+const { ramadan, water } = reminderKinds;
+
+/** Android may deliver a reminder this late; until then it is not cancelled for having passed. */
+const LATE_MS = 3_600_000;
+
+/** One queue for both kinds, because they share the phone's room for pending notifications. */
+export const reminderQueue = inTurn();
+
+const soonestFirst = (one: LocalNotification, other: LocalNotification) => one.at - other.at;
+
+/** Each kind is sure of half the room, so that hourly water cannot crowd out the sehri alarm, nor the reverse. */
+function share(room: number, fasting: LocalNotification[], drinking: LocalNotification[]) {
+  const chosen = fasting.slice(0, room - Math.min(drinking.length, Math.floor(room / 2)));
+  return [...chosen, ...drinking.slice(0, room - chosen.length)].sort(soonestFirst);
+}
+
+/** Makes the soonest reminders of the stored plans pending. It touches only what differs, and asks the user nothing. */
+export async function schedulePlanned() {
+  const [fasting, drinking, pending] = await Promise.all([
+    plannedRamadanReminders(),
+    plannedWaterReminders(),
+    pendingTimes(),
+  ]);
+  const now = Date.now();
+  // A kind whose plan was lost with the store keeps what it has pending.
+  const replaceable = [...pending].filter(
+    ([id, at]) => ((fasting && ramadan.owns(id)) || (drinking && water.owns(id))) && (at > now || at < now - LATE_MS),
+  );
+  const room = Math.max(0, MOST_PENDING - (pending.size - replaceable.length));
+  const ahead = (reminders: LocalNotification[] = []) => reminders.filter(({ at }) => at > now).sort(soonestFirst);
+  const wanted = share(room, ahead(fasting), ahead(drinking));
+
+  const unwanted = new Set(replaceable.map(([id]) => id));
+  for (const { id } of wanted) unwanted.delete(id);
+  if (unwanted.size) await cancelWhere((id) => unwanted.has(id));
+
+  // The time is compared too: in another time zone, a water reminder has the same id.
+  const missing = wanted.filter(({ id, at }) => pending.get(id) !== at);
+  if (missing.length) await createReminderChannel();
+  for (const reminder of missing) {
+    const isAlarm = ramadan.owns(reminder.id);
+    await schedule(reminder, { exact: isAlarm, insistent: isAlarm }).catch(() =>
+      console.log('A reminder was not scheduled.'),
+    );
+  }
+}
+
+/** Switches a kind off, and gives its room to the other. */
+export async function endReminders({ planKey, owns }: typeof water) {
+  await keyValueStore.remove(planKey);
+  await cancelWhere(owns);
+  await schedulePlanned();
+}
