@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, journey } from './browser';
-import { button, press, see, sent } from './steps';
+import { button, openPage, plan, press, see, sent, settled } from './steps';
 
 after(closeBrowser);
 
@@ -68,6 +68,23 @@ test('a pressed push opens its notification; one that comes meanwhile is in the 
       await press(page, /^Unread, Are you still interested\?/);
       await press(page, 'Submit interest');
       await see(page, 'Be a Orvanta policy holder');
+    },
+    { store },
+  ));
+
+test('of 500 notifications only a few screens are rendered', () =>
+  journey(
+    async (page, sandbox) => {
+      const items = Array.from({ length: 500 }, (_, index) => ({
+        uuid: `n${index}`,
+        title: `Notice ${index}`,
+        body: 'Text',
+      }));
+      await plan(sandbox, { method: 'GET', path: CENTRE, status: 200, body: { data: { items } } });
+      await openPage(page, 'Notifications');
+      await button(page, /^Notice 12,/).waitFor(); // beyond the first batch: the list has filled its window
+      await settled(page);
+      assert.ok((await page.getByRole('button', { name: /^Notice/ }).count()) <= 25);
     },
     { store },
   ));

@@ -1,5 +1,4 @@
 import { type Context, Hono } from 'hono';
-import type { NotificationCenterItem } from '../src/services/requests/notifications';
 import { accounts } from './accounts';
 import { type Notice, noticesOf } from './notificationSeed';
 import { policies } from './policies';
@@ -15,7 +14,7 @@ const listOf = (c: Context) => notices.now.get(userOf(c)) ?? [];
 function inLanguage(c: Context, { uuid, category, notificationType, hoursAgo, isRead, ...rest }: Notice) {
   const [title, body] = rest[c.req.query('language-code') === 'bd' ? 'bd' : 'en'];
   const [policy] = policies.now[userOf(c)] ?? [];
-  const item: NotificationCenterItem = {
+  return {
     uuid,
     title,
     body,
@@ -28,7 +27,6 @@ function inLanguage(c: Context, { uuid, category, notificationType, hoursAgo, is
       ...(rest.page && { redirectUrl: new URL(rest.page, c.req.url).href }),
     },
   };
-  return item;
 }
 
 /** Reminders that the app asks for when someone leaves a form half-way. */

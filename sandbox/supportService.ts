@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Office } from '../src/services/requests/support';
 
-const offices: Office[] = [
+const offices: Partial<Office>[] = [
   {
     name: 'Kathmandu Head Office',
     addressLine1: 'Durbar Marg 12, Kathmandu',

@@ -1,25 +1,46 @@
 import { config } from '../../config';
 import { send } from './call';
+import { flag, list, number, oneOf, optional, type Read, record, required, text } from './readers';
 
 /** Each has a list of its own in the notification centre. */
-export type NotificationCategory = 'CAT_MY_INSURANCE' | 'CAT_VITALIS' | 'CAT_OTHERS';
-export type NotificationCenterItem = {
-  uuid: string;
-  title?: string;
+export const NOTIFICATION_CATEGORIES = ['CAT_MY_INSURANCE', 'CAT_VITALIS', 'CAT_OTHERS'] as const;
+export type NotificationCategory = (typeof NOTIFICATION_CATEGORIES)[number];
+
+const notificationType = oneOf(
+  'TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL',
+  'TYPE_MEMBERSHIP_UPGRADE_UNSUCCESSFUL',
+  'TYPE_NON_POLICY_MEMBERSHIP_UPGRADE_SUCCESSFUL',
+  'TYPE_MEMBERSHIP_UPGRADE_INCOMPLETE',
+  'TYPE_LEAD_GEN_INCOMPLETE_IMMED',
+  'TYPE_LEAD_GEN_INCOMPLETE_24HR',
+  'TYPE_LEAD_GEN_INCOMPLETE_31DAYS',
+  'TYPE_GENERAL_OFFER',
+  'CAT_MY_INSURANCE',
+  'TYPE_EVENT_BASED_PUSH_NOTIFICATION',
+  'TYPE_USER_SPECIFIC',
+);
+export type NotificationType = NonNullable<Read<typeof notificationType>>;
+
+const content = {
+  title: text,
   /** A backslash and an "n" stand for a paragraph break. */
-  body?: string;
-  effectiveDateTime?: string;
-  readStatus?: boolean;
-  category?: NotificationCategory;
-  /** Says what its page shows. */
-  notificationType?: string;
-  metaData?: { policyNumber?: string | null; policyName?: string | null; redirectUrl?: string | null } | null;
+  body: text,
+  effectiveDateTime: text,
+  readStatus: optional(flag),
+  category: oneOf(...NOTIFICATION_CATEGORIES),
+  /** Says what its page shows. Undefined for a type that this version does not know. */
+  notificationType,
+  metaData: record({ policyNumber: text, policyName: text, redirectUrl: text }),
 };
-export type NotificationPage = {
-  items: NotificationCenterItem[];
+const item = record({ uuid: required(text), ...content });
+export type NotificationCenterItem = Read<typeof item>;
+
+const notificationPage = record({
+  items: list(item),
   /** `page` counts from 1. */
-  pagination?: { page: number; isLastPage: boolean };
-};
+  pagination: record({ page: number, isLastPage: flag }),
+});
+export type NotificationPage = Read<typeof notificationPage>;
 
 const notificationService = `${config.API_URL}/notification/v1`;
 const notificationCenter = `${notificationService}/notification-center`;
@@ -51,19 +72,22 @@ export const getNotificationPage = (
   page: number,
   category?: NotificationCategory,
 ) =>
-  send<{ data: NotificationPage }>('GET', notificationCenter, {
+  send('GET', notificationCenter, {
     query: { 'language-code': languageCode, 'profile-uuid': profileUuid, page, size: 10, category },
+    read: record({ data: required(notificationPage) }),
   });
 
 export const getUnreadCount = (profileUuid: string) =>
-  send<{ data: { unreadCount: number } }>('GET', `${notificationCenter}/unread-count`, {
+  send('GET', `${notificationCenter}/unread-count`, {
+    read: record({ data: record({ unreadCount: number }) }),
     query: { 'profile-uuid': profileUuid, 'api-v': 2 },
   });
 
 export const getNotification = (notificationId: string, languageCode: string) =>
-  send<{ data: NotificationCenterItem }>('GET', `${notificationCenter}/:notificationId`, {
+  send('GET', `${notificationCenter}/:notificationId`, {
     path: { notificationId },
     query: { 'language-code': languageCode },
+    read: record({ data: required(record({ uuid: text, ...content })) }),
   });
 
 export const markNotificationRead = (notificationId: string, profileUuid: string) =>

@@ -1,38 +1,46 @@
 import { call } from './call';
+import { flag, list, number, type Read, record, required, text, textOrNumber } from './readers';
 
-export type TnpsPrimaryQuestion = {
-  success?: boolean;
-  data?: {
+const primaryQuestion = record({
+  success: flag,
+  data: record({
     /** This user is to rate this feature now. */
-    showTnps?: boolean;
-    primaryQuestion?: string;
-    primaryQuestionBn?: string;
-  };
-};
-export type TnpsFeedbackPile = { id: number; pileName: string; pileNameBn: string };
+    showTnps: flag,
+    primaryQuestion: text,
+    primaryQuestionBn: text,
+  }),
+});
+export type TnpsPrimaryQuestion = Read<typeof primaryQuestion>;
+
+const feedbackPile = record({ id: required(textOrNumber), pileName: required(text), pileNameBn: text });
+export type TnpsFeedbackPile = Read<typeof feedbackPile>;
+
 /** What is asked of those who give `ratingStart` to `ratingEnd` stars, both included. */
-export type TnpsRatingBand = {
-  ratingStart: number;
-  ratingEnd: number;
-  question: string;
-  questionBn: string;
-  feedbackPile: TnpsFeedbackPile[];
-};
+const ratingBand = record({
+  ratingStart: required(number),
+  ratingEnd: required(number),
+  question: text,
+  questionBn: text,
+  feedbackPile: list(feedbackPile),
+});
+export type TnpsRatingBand = Read<typeof ratingBand>;
+
 export type TnpsFeedback = {
   uuid?: string;
   feature: string;
   rating: number;
   feedbackDescription: string;
   /** One, or null for none. */
-  pileIds: [number | null];
+  pileIds: [TnpsFeedbackPile['id'] | null];
 };
 
 export const getShowTnpsCheck = (uuid: string, feature: string) =>
-  call<TnpsPrimaryQuestion>('GET', 'tnpsService', 'showTnpsCheck', { query: { uuid, feature, type: 'MAIN' } });
+  call('GET', 'tnpsService', 'showTnpsCheck', { query: { uuid, feature, type: 'MAIN' }, read: primaryQuestion });
 
 export const getTnpsData = (feature: string) =>
-  call<{ success?: boolean; data?: TnpsRatingBand[] }>('GET', 'tnpsService', 'tnpsQuestionDetails', {
+  call('GET', 'tnpsService', 'tnpsQuestionDetails', {
     query: { feature, type: 'SECONDARY' },
+    read: record({ success: flag, data: list(ratingBand) }),
   });
 
 export const saveTnpsData = (body: TnpsFeedback) => call('POST', 'tnpsService', 'tnpsSaveFeedback', { body });

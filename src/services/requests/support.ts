@@ -2,22 +2,25 @@ import { config } from '../../config';
 import type { PickedDocument } from '../../platform/documentPicker';
 import { withFile } from '../../platform/formFile';
 import { getData, postData } from '../httpClient';
+import { list, type Read, record, required, text } from './readers';
 
 /** Numbers are texts, several of them separated by commas. */
-export type Office = {
-  name?: string;
-  addressLine1?: string;
+const office = record({
+  name: required(text),
+  addressLine1: text,
   /** May hold "PO Box: " and a number. */
-  addressLine2?: string;
-  contactNumber?: string;
-  tollFree?: string;
-  fax?: string;
-};
+  addressLine2: text,
+  contactNumber: text,
+  tollFree: text,
+  fax: text,
+});
+export type Office = Read<typeof office>;
+const offices = record({ data: record({ Offices: required(list(office)) }) });
 
 const support = `${config.API_URL}/support/v1`;
 
 export const getOffices = async (): Promise<Office[]> =>
-  (await getData(`${support}/contact/offices`)).data?.data?.Offices ?? [];
+  offices.read((await getData(`${support}/contact/offices`)).data).data.Offices;
 
 type Message = { name: string; mobileNumber: string; emailId: string; categoryType: string; comments: string };
 

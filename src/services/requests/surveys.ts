@@ -2,6 +2,7 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { md5 } from '../../base/md5';
 import { config } from '../../config';
 import { postData } from '../httpClient';
+import { record, text } from './readers';
 
 const { FREQUENCY_URL, FREQUENCY_USER, FREQUENCY_NIF, FREQUENCY_PASSWORD } = config;
 
@@ -17,5 +18,5 @@ export async function mayBeSurveyed(waveId: string, uuid: string): Promise<boole
     client: { username: FREQUENCY_USER, calc_password: await signature(waveId, uuid), nif: FREQUENCY_NIF },
     check: { wave_id: waveId, internal_code: uuid },
   });
-  return JSON.parse(data).status === 'OK'; // a JSON text inside of JSON
+  return record({ status: text }).read(JSON.parse(text.read(data))).status === 'OK'; // a JSON text inside of JSON
 }

@@ -55,7 +55,7 @@ function Body({ item }: { item?: NotificationCenterItem }) {
   const body = item && bodyOf(item);
   if (!body) return <NoContent />;
 
-  const { policyName, policyNumber, redirectUrl } = item.metaData ?? {};
+  const { policyName, policyNumber, redirectUrl } = item.metaData;
   const { policy, hasInterest, button, page } = body;
   const content = (
     <Content

@@ -2,12 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { FlatList } from 'react-native';
 import type { WebViewProps } from '../../../platform/webViewTypes';
-import {
-  getNotification,
-  getNotificationPage,
-  markNotificationRead,
-  type NotificationCenterItem,
-} from '../../../services/requests/notifications';
+import { axiosPrivate } from '../../../services/httpClient';
+import type { NotificationCenterItem } from '../../../services/requests/notifications';
 import { useAuth } from '../../../state/AuthProvider';
 import { open } from '../../../state/navigation';
 import { serverCache } from '../../../state/serverCache';
@@ -16,7 +12,6 @@ import { NotificationPages } from './components/NotificationPages';
 import NotificationDetails from './NotificationDetails';
 import { dayOf, firstLine, newestFirst } from './notificationTexts';
 
-jest.mock('../../../services/requests/notifications');
 jest.mock('../../../state/navigation', () => ({ open: jest.fn() }));
 let mockPage: WebViewProps | undefined;
 jest.mock('../../../platform/WebView', () => ({
@@ -36,24 +31,29 @@ function SignedIn({ children }: { children: React.ReactNode }) {
   useEffect(() => setProfile({ uuid }), []);
   return profile && children;
 }
-const answer = (data: unknown) => ({ data: { data } }) as never;
-const notice = (id: string, rest: Partial<NotificationCenterItem> = {}): NotificationCenterItem => ({
-  uuid: id,
-  title: `Notice ${id}`,
-  ...rest,
+const answer = (data: unknown) => ({ data: { data } });
+const notice = (id: string, rest: object = {}) => ({ uuid: id, title: `Notice ${id}`, ...rest });
+
+// The server's side of each request, so that the responses pass their readers.
+const [servePage, serveOne, serveMarkRead] = [jest.fn(), jest.fn(), jest.fn()];
+jest.spyOn(axiosPrivate, 'request').mockImplementation(async ({ method, url = '' }) => {
+  const { pathname, searchParams } = new URL(url);
+  const [, id] = /center\/([^/]+)/.exec(pathname) ?? [];
+  if (method === 'PUT') return serveMarkRead(id, searchParams.get('profile-uuid'));
+  return id ? serveOne(id) : servePage(Number(searchParams.get('page')));
 });
 
 beforeEach(() => {
   serverCache.clear();
   serverCache.setDefaultOptions({ queries: { retry: false, gcTime: Infinity } });
   jest.clearAllMocks();
-  jest.mocked(markNotificationRead).mockResolvedValue(answer({}));
+  serveMarkRead.mockResolvedValue(answer({}));
   mockPage = undefined;
   mockOpened.length = 0;
 });
 
 test('the newest come first, and one that moved to the next page meanwhile shows once', () => {
-  const at = (id: string, effectiveDateTime?: string) => notice(id, { effectiveDateTime });
+  const at = (id: string, effectiveDateTime = '') => notice(id, { effectiveDateTime }) as NotificationCenterItem;
   const pages = [
     { items: [at('a', '2026-03-01T10:00:00Z'), at('b')] },
     { items: [at('c', '2026-03-02T10:00:00Z'), at('a', '2026-03-01T10:00:00Z')] },
@@ -66,7 +66,6 @@ test.each([
   ['One\\nTwo\nThree', 'One'],
   ['One\nTwo\\nThree', 'One'],
   ['\nTwo', ''],
-  [undefined, ''],
 ])('of %j a row shows %j', (body, line) => {
   expect(firstLine(body)).toBe(line);
 });
@@ -79,14 +78,12 @@ describe('a list', () => {
       </SignedIn>,
     );
   const reachEnd = () => act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
-  const asked = () => jest.mocked(getNotificationPage).mock.calls.map(([, , page]) => page);
+  const asked = () => servePage.mock.calls.map(([page]) => page);
 
   test('asks for its next page once, until the last one', async () => {
-    jest
-      .mocked(getNotificationPage)
-      .mockImplementation(async (_language, _user, page) =>
-        answer({ items: [notice(`${page}`)], pagination: { page, isLastPage: page === 2 } }),
-      );
+    servePage.mockImplementation(async (page) =>
+      answer({ items: [notice(`${page}`)], pagination: { page, isLastPage: page === 2 } }),
+    );
     show();
     await screen.findByText('Notice 1');
     const more = screen.UNSAFE_getByType(FlatList).props.onEndReached;
@@ -99,21 +96,32 @@ describe('a list', () => {
   });
 
   test('that could not be read can be tried again, as a whole or from where it broke', async () => {
-    jest.mocked(getNotificationPage).mockRejectedValueOnce(new Error('offline'));
+    servePage.mockRejectedValueOnce(new Error('offline'));
     show();
     await screen.findByText('This could not be loaded');
     expect(screen.queryByText('No notifications')).toBeNull();
-    jest.mocked(getNotificationPage).mockResolvedValueOnce(answer({ items: [notice('1')], pagination: { page: 1 } }));
+    servePage.mockResolvedValueOnce(answer({ items: [notice('1')], pagination: { page: 1 } }));
     fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
     await screen.findByText('Notice 1');
 
-    jest.mocked(getNotificationPage).mockRejectedValueOnce(new Error('offline'));
+    servePage.mockRejectedValueOnce(new Error('offline'));
     await reachEnd();
-    jest.mocked(getNotificationPage).mockResolvedValueOnce(answer({ items: [notice('2')] }));
+    servePage.mockResolvedValueOnce(answer({ items: [notice('2')] }));
     fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
     await screen.findByText('Notice 2');
     expect(screen.getByText('Notice 1')).toBeTruthy();
     expect(asked()).toEqual([1, 1, 2, 2]);
+  });
+
+  test.each([
+    ['no items', { items: null, pagination: { page: 1, isLastPage: false } }, 'No notifications'],
+    ['no pagination', { items: [null, { title: 'No id' }, notice('1', { body: null, metaData: null })] }, 'Notice 1'],
+    ['no content', null, 'This could not be loaded'],
+  ])('survives a page with %s', async (_name, page, shown) => {
+    servePage.mockResolvedValue(answer(page));
+    show();
+    expect(await screen.findByText(shown)).toBeTruthy();
+    expect(screen.queryByText('No id')).toBeNull();
   });
 
   test('leads to the details, and to the page of an annual statement', async () => {
@@ -122,7 +130,7 @@ describe('a list', () => {
       notice('1', { title, metaData: { policyNumber: '7' } }),
       notice('2', { metaData: { policyNumber: '7' } }),
     ];
-    jest.mocked(getNotificationPage).mockResolvedValue(answer({ items }));
+    servePage.mockResolvedValue(answer({ items }));
     show();
     fireEvent.press(await screen.findByRole('button', { name: title }));
     fireEvent.press(screen.getByRole('button', { name: 'Notice 2' }));
@@ -134,8 +142,8 @@ describe('a list', () => {
 });
 
 describe('the page of a notification', () => {
-  async function show(item: Partial<NotificationCenterItem>, notificationId?: string) {
-    jest.mocked(getNotification).mockResolvedValue(answer(notice('n', item)));
+  async function show(item: object, notificationId?: string) {
+    serveOne.mockResolvedValue(answer(notice('n', item)));
     const route = { key: '', name: '', params: notificationId ? { notificationId } : undefined };
     renderScreen(
       <SignedIn>
@@ -146,7 +154,7 @@ describe('the page of a notification', () => {
     await act(async () => {});
   }
 
-  test.each<[string, Partial<NotificationCenterItem>, (string | RegExp)[], string[]]>([
+  test.each<[string, object, (string | RegExp)[], string[]]>([
     [
       'an upgrade without a policy',
       { notificationType: 'TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL' },
@@ -202,17 +210,17 @@ describe('the page of a notification', () => {
     const reload = jest.spyOn(serverCache, 'invalidateQueries');
     await show({ readStatus: false, category: 'CAT_VITALIS' }, 'n');
     await waitFor(() => expect(reload).toHaveBeenCalledWith({ queryKey: ['CAT_VITALIS'] }));
-    expect(jest.mocked(markNotificationRead).mock.calls[0]).toEqual(['n', uuid]);
+    expect(serveMarkRead.mock.calls[0]).toEqual(['n', uuid]);
     screen.unmount();
-    jest.mocked(markNotificationRead).mockClear();
+    serveMarkRead.mockClear();
     serverCache.setQueryData(['single-notification', 'n'], notice('n', { readStatus: true }));
     await show({ readStatus: true }, 'n');
-    expect(markNotificationRead).not.toHaveBeenCalled();
+    expect(serveMarkRead).not.toHaveBeenCalled();
   });
 
   test('opened without one asks for nothing', async () => {
     await show({});
     expect(await screen.findByText(/^No content available right now/)).toBeTruthy();
-    expect([jest.mocked(getNotification).mock.calls, jest.mocked(markNotificationRead).mock.calls]).toEqual([[], []]);
+    expect([serveOne.mock.calls, serveMarkRead.mock.calls]).toEqual([[], []]);
   });
 });

@@ -1,6 +1,6 @@
 import { config } from '../../../config';
 import { callHotline } from '../../../platform/callHotline';
-import type { NotificationCenterItem } from '../../../services/requests/notifications';
+import type { NotificationCenterItem, NotificationType } from '../../../services/requests/notifications';
 import { open } from '../../../state/navigation';
 
 /** What a notification's page shows: its texts, or a web page. */
@@ -33,7 +33,7 @@ const birthday: NotificationBody = {
   button: { text: 'birthday_myOffer_button', onPress: () => open('MyOffer') },
 };
 
-const bodies: Record<string, NotificationBody> = {
+const bodies: Record<NotificationType, NotificationBody> = {
   TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL: { policy: 'known' },
   TYPE_MEMBERSHIP_UPGRADE_UNSUCCESSFUL: {
     policy: 'known',
@@ -53,7 +53,7 @@ const bodies: Record<string, NotificationBody> = {
 };
 
 /** Nothing for a type that this version does not know. */
-export function bodyOf({ notificationType = '', title }: NotificationCenterItem): NotificationBody | undefined {
-  if (notificationType === 'TYPE_GENERAL_OFFER' && title?.includes('Birthday!!')) return birthday;
-  return Object.hasOwn(bodies, notificationType) ? bodies[notificationType] : undefined;
+export function bodyOf({ notificationType, title }: NotificationCenterItem): NotificationBody | undefined {
+  if (notificationType === 'TYPE_GENERAL_OFFER' && title.includes('Birthday!!')) return birthday;
+  return notificationType && bodies[notificationType];
 }

@@ -4,11 +4,11 @@ import type { NotificationCenterItem, NotificationPage } from '../../../services
 /** How the server writes a paragraph break: a backslash and an "n". */
 const BREAK = /\\n/g;
 
-export const firstLine = (body?: string | null) => body?.split(/\r?\n|\\n/, 1)[0] ?? '';
+export const firstLine = (body: string) => body.split(/\r?\n|\\n/, 1)[0] ?? '';
 
-export const paragraphs = (body?: string | null) => body?.replace(BREAK, '\n\n') ?? '';
+export const paragraphs = (body: string) => body.replace(BREAK, '\n\n');
 
-const timeOf = ({ effectiveDateTime }: NotificationCenterItem) => Date.parse(effectiveDateTime ?? '') || 0;
+const timeOf = ({ effectiveDateTime }: NotificationCenterItem) => Date.parse(effectiveDateTime) || 0;
 
 /** "5 Mar 2024" in the phone's time zone. */
 export function dayOf(item: NotificationCenterItem) {
@@ -17,7 +17,7 @@ export function dayOf(item: NotificationCenterItem) {
 }
 
 /** A notification that comes between two requests moves the others on, so that one may be on two pages. */
-export function newestFirst(pages: NotificationPage[]) {
+export function newestFirst(pages: Pick<NotificationPage, 'items'>[]) {
   const items = new Map(pages.flatMap((page) => page.items).map((item) => [item.uuid, item]));
   return [...items.values()].sort((one, other) => timeOf(other) - timeOf(one));
 }

@@ -4,23 +4,21 @@ import {
   getNotificationPage,
   getUnreadCount,
   markNotificationRead,
+  NOTIFICATION_CATEGORIES,
   type NotificationCategory,
+  type NotificationPage,
 } from '../../../services/requests/notifications';
 import { useAuth } from '../../../state/AuthProvider';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { serverCache } from '../../../state/serverCache';
+import { NotificationQueryKeys } from './NotificationQueryKeys';
 import { newestFirst } from './notificationTexts';
-
-// Push messages reload these lists by the first part of their keys. The second part keeps users of one phone apart.
-const ALL = 'all-notifications';
-const UNREAD = 'unread-notifications';
-const CATEGORIES: NotificationCategory[] = ['CAT_MY_INSURANCE', 'CAT_VITALIS', 'CAT_OTHERS'];
 
 export const useUnreadNotifications = (profileUuid = '') =>
   useQuery(
     {
-      queryKey: [UNREAD, profileUuid],
-      queryFn: async () => (await getUnreadCount(profileUuid)).data.data.unreadCount,
+      queryKey: [NotificationQueryKeys.unread, profileUuid],
+      queryFn: async () => (await getUnreadCount(profileUuid)).data.data.unreadCount ?? 0,
       enabled: !!profileUuid,
     },
     serverCache,
@@ -29,7 +27,7 @@ export const useUnreadNotifications = (profileUuid = '') =>
 export const useSingleNotification = (notificationId = '', language: string) =>
   useQuery(
     {
-      queryKey: ['single-notification', notificationId],
+      queryKey: [NotificationQueryKeys.single, notificationId],
       queryFn: async () => (await getNotification(notificationId, language)).data.data,
       enabled: !!notificationId,
     },
@@ -43,12 +41,20 @@ export const useUpdateNotificationStatus = (category?: NotificationCategory) =>
       mutationFn: ({ notificationId, userId }: { notificationId: string; userId: string }) =>
         markNotificationRead(notificationId, userId),
       onSuccess() {
-        for (const key of [ALL, UNREAD, ...(category ? [category] : CATEGORIES)])
+        for (const key of [
+          NotificationQueryKeys.all,
+          NotificationQueryKeys.unread,
+          ...(category ? [category] : NOTIFICATION_CATEGORIES),
+        ])
           void serverCache.invalidateQueries({ queryKey: [key] });
       },
     },
     serverCache,
   );
+
+/** A page that is empty, or lacks its number, ends the list too. */
+const pageAfter = ({ items, pagination: { page, isLastPage } }: NotificationPage) =>
+  isLastPage || page === undefined || !items.length ? undefined : page + 1;
 
 /** The signed-in user's notifications of a category, or all of them, page by page. */
 export function useNotificationPages(category?: NotificationCategory) {
@@ -57,10 +63,10 @@ export function useNotificationPages(category?: NotificationCategory) {
   const { data, isPending, isError, isFetching, isFetchNextPageError, hasNextPage, refetch, fetchNextPage } =
     useInfiniteQuery(
       {
-        queryKey: [category ?? ALL, uuid],
+        queryKey: [category ?? NotificationQueryKeys.all, uuid],
         queryFn: async ({ pageParam }) => (await getNotificationPage(language, uuid, pageParam, category)).data.data,
         initialPageParam: 1,
-        getNextPageParam: ({ pagination }) => (!pagination || pagination.isLastPage ? undefined : pagination.page + 1),
+        getNextPageParam: pageAfter,
         enabled: !!uuid,
       },
       serverCache,

@@ -35,7 +35,7 @@ export default function ViewingPrayerTime(): React.JSX.Element {
   const next = useAnswer(uuid, async () => (await getPrayerTiming()).data.data?.nextPrayerTiming).data;
   const prayers = useLoad(uuid && `${uuid} ${day}`, async () => ({
     day,
-    list: (await getPrayers(day)).data.data ?? [],
+    list: (await getPrayers(day)).data.data,
   }));
   // Another day's times would be wrong under this one.
   const isMissing = prayers.hasFailed && prayers.data?.day !== day;

@@ -9,6 +9,7 @@ import { BottomInset } from '../../../ui/BottomInset/BottomInset';
 import { FontedText } from '../../../ui/FontedText/FontedText';
 import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
 import { ListState } from '../../../ui/ListState/ListState';
+import { longList } from '../../../ui/longList';
 import { ContactDetails } from '../AboutOrvanta/ContactDetails';
 import { officeAddress } from './officeAddress';
 
@@ -19,8 +20,8 @@ export default function OfficeAddress(): React.JSX.Element {
     <View style={styles.page}>
       <HeaderInnerPage title="Find Us" showCloseButton={false} onPressBack={goBack} />
       <FlatList
+        {...longList}
         data={offices}
-        keyExtractor={({ name, addressLine1 }) => `${name} ${addressLine1}`}
         ListFooterComponent={BottomInset}
         renderItem={({ item }) => <Branch office={item} />}
         ListHeaderComponent={offices && <FontedText text={`Result (${offices.length})`} style={styles.count} />}

@@ -91,7 +91,7 @@ test.each([
 test.each([
   ['PO Box: 4512', 'Pokhara, Lakeside 6', '4512'],
   ['Ward 3', 'Pokhara, Lakeside 6, Ward 3', ''],
-  [undefined, 'Pokhara, Lakeside 6', ''],
+  ['', 'Pokhara, Lakeside 6', ''],
 ])('the second address line %j', (addressLine2, address, postBox) => {
   expect(officeAddress({ name: 'Pokhara', addressLine1: 'Lakeside 6', addressLine2 })).toEqual({ address, postBox });
 });

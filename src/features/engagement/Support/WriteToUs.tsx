@@ -21,6 +21,7 @@ import { InputDropdownModal } from '../../../ui/InputDropdownModal/InputDropdown
 import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
 import { Modal } from '../../../ui/Modal/Modal';
 import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 import { ServerErrorModal } from '../../../ui/ServerErrorModal/ServerErrorModal';
 import { TermsAndCondition } from '../Legal/TermsAndCondition';
 import { UploadedFile } from './components/UploadedFile';
@@ -56,6 +57,7 @@ export default function WriteToUs(): React.JSX.Element {
     },
   });
   const run = useOneAtATime();
+  const tellNotSaved = useNotSaved();
   const [documents, setDocuments] = useState<PickedDocument[]>([]);
   const [isEmpty, setIsEmpty] = useState(false);
   const [problem, setProblem] = useState<'files' | 'server'>();
@@ -73,12 +75,13 @@ export default function WriteToUs(): React.JSX.Element {
   const send = handleSubmit(
     (message) =>
       (message.comments || documents.length) &&
-      run(async () => {
+      run(async (isStillOpen) => {
         try {
           await writeToSupport(message, documents);
-          openByName('WriteToUsSuccess');
-        } catch {
-          setProblem('server');
+          if (isStillOpen()) openByName('WriteToUsSuccess');
+        } catch (failure) {
+          if (isStillOpen()) setProblem('server');
+          else tellNotSaved(failure);
         }
       }),
   );

@@ -5,6 +5,7 @@ import { getShowTnpsCheck, getTnpsData, saveTnpsData } from '../../../services/r
 import { useAuth } from '../../../state/AuthProvider';
 import { type TnpsFeature, TnpsPopupProvider, useTnpsPopup } from '../../../state/TnpsPopupProvider';
 import { renderScreen } from '../../../testing/renderScreen';
+import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 import { TnpsModalView } from './TnpsModalView';
 
 jest.mock('../../../services/requests/ratings');
@@ -36,7 +37,10 @@ beforeEach(() => {
   jest.mocked(getTnpsData).mockResolvedValue(answer(bands));
   jest.mocked(saveTnpsData).mockResolvedValue(answer({}));
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  act(() => OrvantaToast.onPress());
+  jest.useRealTimers();
+});
 
 let popup: ReturnType<typeof useTnpsPopup>;
 async function show(language = 'en', feature: TnpsFeature = 'BASIC_INFO') {
@@ -92,6 +96,7 @@ test('five stars bring the store, also when the rating could not be saved; then 
   await rate('৫ তারা');
   jest.mocked(saveTnpsData).mockRejectedValueOnce(new Error('offline'));
   await press('জমা দিন');
+  expect(screen.getByText(/^এটি সেভ করা যায়নি/)).toBeTruthy();
   await pass(2000);
   expect(askForReview).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/^Thank you/)).toBeNull();
@@ -116,4 +121,15 @@ test('someone who is not to be asked sees nothing', async () => {
   jest.mocked(getShowTnpsCheck).mockResolvedValue(answer({ showTnps: false, primaryQuestion: 'How?' }));
   await show();
   expect(screen.queryByText('How?')).toBeNull();
+});
+
+test('a save that succeeds after the sheet was closed opens no thanks', async () => {
+  await show();
+  let respond = (_answer: never) => {};
+  jest.mocked(saveTnpsData).mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));
+  await rate('3 stars');
+  await press('Submit');
+  await press('Close');
+  await act(async () => respond(answer({})));
+  expect(screen.queryByText(/Thank you/)).toBeNull();
 });

@@ -31,7 +31,7 @@ export function TnpsModalView() {
   const isBangla = useLocalization().language === 'bd';
   const texts = isBangla ? bd : en;
   const title = (isBangla ? question?.primaryQuestionBn : question?.primaryQuestion) || texts.question;
-  const followUp = isBangla ? band.questionBn : band.question;
+  const followUp = (isBangla && band.questionBn) || band.question;
   return (
     <>
       <Modal isVisible={isVisible} divider={false} onPressClose={close} onPressBackdrop={close}>
@@ -56,7 +56,7 @@ export function TnpsModalView() {
                       style={[styles.chip, isChosen && styles.chosen]}
                     >
                       <FontedText
-                        text={isBangla ? pileNameBn : pileName}
+                        text={(isBangla && pileNameBn) || pileName}
                         color={isChosen ? COLORS.white : COLORS.blue2}
                         style={styles.text}
                       />

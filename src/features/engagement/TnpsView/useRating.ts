@@ -5,16 +5,20 @@ import {
   getShowTnpsCheck,
   getTnpsData,
   saveTnpsData,
+  type TnpsFeedback,
+  type TnpsFeedbackPile,
   type TnpsPrimaryQuestion,
   type TnpsRatingBand,
 } from '../../../services/requests/ratings';
 import { useAuth } from '../../../state/AuthProvider';
 import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
+import { useIsStillOpen } from '../../../state/useIsStillOpen';
+import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
 
 const THANKS_MS = 3000;
 const REVIEW_MS = 2000;
 
-const nothing = { rating: 0, pileId: null as number | null, comment: '', isMissing: false };
+const nothing = { rating: 0, pileId: null as TnpsFeedbackPile['id'] | null, comment: '', isMissing: false };
 
 /** The rating of a feature: whether it is due, what is asked and what the user enters. */
 export function useRating() {
@@ -25,13 +29,17 @@ export function useRating() {
   const [entry, setEntry] = useState(nothing);
   const [band, setBand] = useState<Partial<TnpsRatingBand>>({});
   const [thanks, setThanks] = useState('');
+  const isStillOpen = useIsStillOpen();
+  const tellNotSaved = useNotSaved();
   const latest = useRef(0);
+  const timesClosed = useRef(0);
   const isSaving = useRef(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function close() {
     clearTimeout(closing.current);
     latest.current += 1; // answers on their way are for a closed sheet
+    timesClosed.current += 1;
     setTnpsPopup(false);
     setQuestion(undefined);
     setEntry(nothing);
@@ -45,7 +53,7 @@ export function useRating() {
     if (!due || !uuid || !isFocused) return;
     const turn = ++latest.current;
     const { data } = await getShowTnpsCheck(uuid, due);
-    if (turn === latest.current && data.success && data.data?.showTnps) setQuestion(data.data);
+    if (turn === latest.current && data.success && data.data.showTnps) setQuestion(data.data);
   });
   useEffect(() => void check().catch(() => console.log('Whether a rating is due is not known.')), [due]);
 
@@ -63,7 +71,7 @@ export function useRating() {
     const turn = ++latest.current;
     try {
       const { data } = await getTnpsData(due);
-      const found = data.success && data.data?.find((one) => one.ratingStart <= rating && rating <= one.ratingEnd);
+      const found = data.success && data.data.find((one) => one.ratingStart <= rating && rating <= one.ratingEnd);
       if (turn === latest.current && found) setBand(found);
     } catch {
       console.log('What to ask about the rating is not known.');
@@ -76,19 +84,19 @@ export function useRating() {
     if (!due || isSaving.current) return;
     isSaving.current = true;
     if (rating === 5) setTimeout(askForReview, REVIEW_MS);
-    try {
-      await saveTnpsData({ uuid, feature: due, rating, feedbackDescription: comment, pileIds: [pileId] });
+    const closedBefore = timesClosed.current;
+    function thank() {
+      if (!isStillOpen() || timesClosed.current !== closedBefore) return;
       setThanks(
         rating === 5
           ? 'Thank you for your rating. Please rate us on Google Play Store.'
           : 'Your feedback is important to us. Thank you for your rating.',
       );
       closing.current = setTimeout(close, THANKS_MS);
-    } catch {
-      console.log('The rating was not saved.'); // the sheet stays as it is, to try again
-    } finally {
-      isSaving.current = false;
     }
+    const feedback: TnpsFeedback = { uuid, feature: due, rating, feedbackDescription: comment, pileIds: [pileId] };
+    await saveTnpsData(feedback).then(thank, tellNotSaved); // after a failure the sheet stays, to try again
+    isSaving.current = false;
   }
 
   return {
@@ -100,7 +108,7 @@ export function useRating() {
     close,
     rate: (rating: number) => void rate(rating),
     submit: () => void submit(),
-    choose: (pileId: number) => setEntry({ ...entry, pileId }),
+    choose: (pileId: TnpsFeedbackPile['id']) => setEntry({ ...entry, pileId }),
     write: (comment: string) => setEntry({ ...entry, comment }),
   };
 }

@@ -10,8 +10,8 @@ type Props = {
   title?: string;
   body?: string;
   hasPolicy?: boolean;
-  policyName?: string | null;
-  policyNumber?: string | null;
+  policyName?: string;
+  policyNumber?: string;
   hasInterest?: boolean;
   interest?: string;
   hasButton?: boolean;
@@ -57,7 +57,7 @@ export function Content({
   );
 }
 
-const Row = ({ label, value }: { label: string; value?: string | null }) => (
+const Row = ({ label, value }: { label: string; value?: string }) => (
   <View accessible style={styles.row}>
     <FontedText text={label} color={COLORS.darkgray2} style={styles.label} />
     <FontedText text={value} style={styles.value} />

@@ -3,6 +3,7 @@ import type { NotificationCategory, NotificationCenterItem } from '../../../../s
 import { open } from '../../../../state/navigation';
 import { ListState } from '../../../../ui/ListState/ListState';
 import { RetryButton } from '../../../../ui/ListState/RetryButton';
+import { longList } from '../../../../ui/longList';
 import { HoppingDots } from '../../../../ui/PreLoader/HoppingDots';
 import { useInsets } from '../../../../ui/useInsets';
 import { dayOf, firstLine } from '../notificationTexts';
@@ -12,7 +13,7 @@ import { NotificationList } from './NotificationList';
 
 /** An annual statement has a page of its own, which downloads it. */
 function handleNavigation({ uuid, title, metaData }: NotificationCenterItem) {
-  const { policyNumber } = metaData ?? {};
+  const { policyNumber } = metaData;
   if (policyNumber && title === 'Annual Statement is available now')
     open('AnnualStatement', { policyNumber, PrevRout: 'Notifications' });
   else open('NotificationDetails', { notificationId: uuid });
@@ -34,22 +35,21 @@ export function NotificationPages({ category }: { category?: NotificationCategor
   const { items, isLoading, hasFailed, hasNextPage, hasNextPageFailed, reload, loadMore } =
     useNotificationPages(category);
   const { bottom } = useInsets();
+  if (isLoading || hasFailed)
+    return <ListState isLoading={isLoading} hasFailed={hasFailed} onRetry={() => void reload()} />;
+  // The list mounts with its rows. One that was empty at first reports no end until it has counted them, some time
+  // later, and in a browser it does not make up for a scroll to the end that came in between.
+  if (!items?.length) return <EmptyNotification />;
   const more = () => void loadMore();
   return (
     <FlatList
+      {...longList}
       data={items}
       keyExtractor={keyExtractor}
       renderItem={renderItem}
       onEndReached={more}
       onEndReachedThreshold={1}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-      ListEmptyComponent={
-        isLoading || hasFailed ? (
-          <ListState isLoading={isLoading} hasFailed={hasFailed} onRetry={() => void reload()} />
-        ) : (
-          <EmptyNotification />
-        )
-      }
+      contentContainerStyle={{ paddingBottom: bottom }}
       ListFooterComponent={
         hasNextPage ? (
           <View style={styles.foot}>{hasNextPageFailed ? <RetryButton onPress={more} /> : <HoppingDots />}</View>
@@ -60,7 +60,6 @@ export function NotificationPages({ category }: { category?: NotificationCategor
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   // As high with the button as with the dots: a list that grows asks for its next page.
   foot: { height: 80, alignItems: 'center', justifyContent: 'center' },
 });

@@ -8,7 +8,7 @@ import { WebviewLoader } from '../../../../ui/WebviewLoader/WebviewLoader';
 import type { NotificationBody } from '../bodyOf';
 
 type Props = NonNullable<NotificationBody['page']> & {
-  address?: string | null;
+  address?: string;
   /** Shows when the address is none that opens here. */
   children: ReactNode;
 };

@@ -34,9 +34,9 @@ type Props = { hasRamadanCard: boolean };
 export function RamadanWidget({ hasRamadanCard }: Props) {
   const { profile } = useAuth();
   const uuid = profile?.uuid;
-  const settings = useAnswer(uuid && profile, async () => (await getProfileSettings(uuid as string)).data.data ?? []);
+  const settings = useAnswer(uuid && profile, async () => (await getProfileSettings(uuid as string)).data.data);
   const isWanted = (category: string) =>
-    settings.data?.find((setting) => setting?.activityCategory === category)?.enabled === true;
+    settings.data?.find((setting) => setting.activityCategory === category)?.enabled === true;
   const refresh = useEffectEvent(() => {
     if (uuid) void settings.reload();
   });
