@@ -3,7 +3,21 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../sandbox/sessions';
 import { closeBrowser, eventually, journey } from './browser';
-import { back, leaveSheet, openPage, press, see, sent, settled, tab, type } from './steps';
+import {
+  back,
+  leaveSheet,
+  openPage,
+  plan,
+  press,
+  release,
+  see,
+  seeRoute,
+  sent,
+  settled,
+  tab,
+  type,
+  untilHandled,
+} from './steps';
 
 after(closeBrowser);
 
@@ -65,6 +79,19 @@ test('refused policies and codes tell whom to ask; a lost connection does not', 
     await press(page, 'Call Customer Support');
     const asked = await page.evaluate(() => window.phone.asked());
     assert.deepEqual(asked.at(-1), { what: 'open', url: 'tel:12345' });
+  }, phone));
+
+test('a form that was left sends no code and opens no page', () =>
+  journey(async (page, sandbox) => {
+    await openForm(page);
+    await plan(sandbox, { method: 'POST', path: '*/register/policy', hold: true });
+    await enter(page, 'P1001');
+    await eventually(async () => assert.equal((await sent(sandbox, /register\/policy$/)).length, 1));
+    await back(page);
+    await page.getByLabel('Policy Number').waitFor({ state: 'detached' });
+    await untilHandled(page, /register\/policy$/, () => release(sandbox));
+    assert.deepEqual(await sent(sandbox, /otp/i), []);
+    await seeRoute(page, 'Home');
   }, phone));
 
 test('an added policy whose number has a letter opens its policy page', () =>

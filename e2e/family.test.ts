@@ -117,6 +117,7 @@ test('a preference moves only when it is saved', () =>
       await openPage(page, 'Preferences');
       await failOnce(sandbox, 'POST', '*/save-profile-settings');
       await untilHandled(page, /save-profile-settings$/, () => prayer.click());
+      await page.getByText('This could not be saved. Please try again.').waitFor();
       assert.equal(await prayer.isChecked(), false);
       await prayer.click();
       await page.getByRole('switch', { name: 'Prayer timing', checked: true }).waitFor();

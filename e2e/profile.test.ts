@@ -104,6 +104,22 @@ test('only Basic members change their date of birth; the back key closes the edi
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
+test('a save that fails says so, and never tells a Basic member to be one', () =>
+  journey(
+    async (page, sandbox) => {
+      await openProfile(page);
+      await change(page, 'Date of Birth');
+      await type(page, 'Date of Birth', '01071978');
+      await plan(sandbox, { method: 'PUT', path: '/profile-service/*', status: 400, body: {} });
+      await press(page, 'Save');
+      await page.getByText(/^Something went wrong/).waitFor();
+      await plan(sandbox, { method: 'PUT', path: '/profile-service/*', spoil: 'offline' });
+      await press(page, 'Save');
+      await page.getByText(/Please check your connection/).waitFor();
+    },
+    { store: signedInStore('karim@example.test') },
+  ));
+
 test('a photo is removed and taken anew', () =>
   journey(
     async (page) => {

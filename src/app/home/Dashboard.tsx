@@ -1,9 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { listen } from '../../base/events';
 import { keptProfile } from '../../base/profile';
 import { OpinatHost } from '../../features/engagement/OpinatSurvey/OpinatHost';
+import { requestPoliciesEarly } from '../../features/home/DashBoard/earlyPolicies';
 import { SuggestionModal } from '../../features/home/DashBoard/SuggestionModal';
 import { QuitModal } from '../../features/vitalis/HealthMart/QuitModal';
 import { device } from '../../platform/device';
@@ -40,6 +41,7 @@ export default function Dashboard({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const suggestion = useSuggestion();
   const farewell = useFarewell(route.params);
+  useEarlyPolicies();
   useProfileLoad();
   useEffect(openHeldOffer, []);
 
@@ -93,6 +95,13 @@ function openHeldOffer() {
     await keyValueStore.remove('@PolicyNotification');
   }
   openOnce().catch(() => {}); // an unreadable store holds no offer
+}
+
+/** After an app start, beside the profile. With a profile at hand the home tab may have requested them already. */
+function useEarlyPolicies() {
+  const { profile } = useAuth();
+  const start = useEffectEvent(() => (profile ? undefined : requestPoliciesEarly()));
+  useLayoutEffect(() => start(), []);
 }
 
 async function fetchProfile() {

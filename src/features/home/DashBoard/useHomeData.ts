@@ -20,7 +20,7 @@ import {
   type OfferCategory,
   type WhatsNewItem,
 } from '../../../services/requests/homeDashboard';
-import { getPolicyDetails, type PolicySummary } from '../../../services/requests/policies';
+import type { PolicySummary } from '../../../services/requests/policies';
 import { getProducts, type Product } from '../../../services/requests/products';
 import { getMembers } from '../../../services/requests/profile';
 import { useSetLoading } from '../../../state/LoaderProvider';
@@ -29,6 +29,7 @@ import { signedInUuid } from '../../../state/session';
 import { type Member, myself } from '../../../state/useFamilyMembers';
 import { useIsStillOpen } from '../../../state/useIsStillOpen';
 import { type WaterCardItem, waterCard } from '../../vitalis/MyHealth/waterCard';
+import { takePolicies } from './earlyPolicies';
 
 type Sources = {
   icons: { isRamadanCardShow?: boolean; dailyAssessmentCompleted?: boolean };
@@ -107,7 +108,7 @@ export function useHomeData(profile: UserProfile | undefined) {
   /** Requests every source that can be and is not yet. The policies come first: most users open the app for them. */
   const load = useEffectEvent((uuid: string | undefined) => {
     const lacks = (name: Source) => !requested.current.has(name);
-    if (uuid && lacks('policies')) read('policies', getPolicyDetails(uuid), (body) => body.data);
+    if (uuid && lacks('policies')) read('policies', takePolicies(uuid), (body) => body.data);
     if (uuid && profile?.uuid) {
       readIcons(uuid);
       read('cards', getNotifications(uuid), takeCards);
@@ -122,7 +123,7 @@ export function useHomeData(profile: UserProfile | undefined) {
       }
     }
     if (lacks('categories')) read('categories', getMyOfferCategory(), (body) => body.data);
-    if (lacks('products')) read('products', getProducts(), (body) => body.data ?? []);
+    if (lacks('products')) read('products', getProducts(), (body) => body.data);
     if (lacks('news')) read('news', getNewOfferList(), (body) => body.newOffers);
     if (lacks('resources')) read('resources', getResources(), (body) => body.externalResources);
   });

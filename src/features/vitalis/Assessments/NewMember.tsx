@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { emit } from '../../../base/events';
 import { useLocalization } from '../../../state/LocalizationProvider';
 import { goBack } from '../../../state/navigation';
 import { MemberEditor } from '../../account/ManageFamilyMembers/MemberEditor';
@@ -20,10 +19,7 @@ export function NewMember({ onSaved, quitTexts }: Props) {
         }
       }
       onQuit={goBack}
-      onSaved={(member) => {
-        emit('refreshMemberList');
-        onSaved(member);
-      }}
+      onSaved={onSaved}
     />
   );
 }
