@@ -91,7 +91,7 @@ test('a form that was left sends no code and opens no page', () =>
     await page.getByLabel('Policy Number').waitFor({ state: 'detached' });
     await untilHandled(page, /register\/policy$/, () => release(sandbox));
     assert.deepEqual(await sent(sandbox, /otp/i), []);
-    await seeRoute(page, 'Home');
+    await seeRoute(page, 'dashboard');
   }, phone));
 
 test('an added policy whose number has a letter opens its policy page', () =>

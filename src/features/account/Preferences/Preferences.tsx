@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { emit } from '../../../base/events';
 import { COLORS } from '../../../base/palette';
 import { fontStyles } from '../../../base/theme';
@@ -11,6 +12,7 @@ import { useLoad } from '../../../state/useLoad';
 import { ActionButtonComponent } from '../../../ui/ActionButtonComponent/ActionButtonComponent';
 import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
 import { ToggleSwitch } from '../../../ui/ToggleSwitch/ToggleSwitch';
 
 type Category = ProfileSetting['activityCategory'];
@@ -45,23 +47,26 @@ export default function Preferences() {
   }
 
   return (
-    <HeaderAnimatedTolV2 title="Preferences" headerType="small" showBackBtn onPressBack={goBack}>
-      {features.map(({ category, title }, index) => (
-        <ActionButtonComponent
-          key={category}
-          title={title}
-          textStyle={[fontStyles.body, { color: COLORS.darkestgray }]}
-          divider={index < features.length - 1}
-          rightComponent={
-            <ToggleSwitch
-              aria-label={title}
-              isOn={isOn(category)}
-              offColor={COLORS.darkgray}
-              onToggle={() => uuid && toggle(category)}
-            />
-          }
-        />
-      ))}
-    </HeaderAnimatedTolV2>
+    <View style={{ flex: 1 }}>
+      <HeaderAnimatedTolV2 title="Preferences" headerType="small" showBackBtn onPressBack={goBack}>
+        {features.map(({ category, title }, index) => (
+          <ActionButtonComponent
+            key={category}
+            title={title}
+            textStyle={[fontStyles.body, { color: COLORS.darkestgray }]}
+            divider={index < features.length - 1}
+            rightComponent={
+              <ToggleSwitch
+                aria-label={title}
+                isOn={isOn(category)}
+                offColor={COLORS.darkgray}
+                onToggle={() => uuid && toggle(category)}
+              />
+            }
+          />
+        ))}
+      </HeaderAnimatedTolV2>
+      <ToastPopup />
+    </View>
   );
 }

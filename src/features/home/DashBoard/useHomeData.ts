@@ -123,7 +123,7 @@ export function useHomeData(profile: UserProfile | undefined) {
       }
     }
     if (lacks('categories')) read('categories', getMyOfferCategory(), (body) => body.data);
-    if (lacks('products')) read('products', getProducts(), (body) => body.data);
+    if (lacks('products')) read('products', getProducts(), (body) => body.data ?? []);
     if (lacks('news')) read('news', getNewOfferList(), (body) => body.newOffers);
     if (lacks('resources')) read('resources', getResources(), (body) => body.externalResources);
   });
