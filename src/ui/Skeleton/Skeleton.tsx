@@ -3,5 +3,5 @@ import { COLORS } from '../../base/palette';
 
 /** Keeps the place of what is still on its way. Its style gives the size. */
 export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View aria-hidden style={[{ borderRadius: 8, backgroundColor: COLORS.lightgray2 }, style]} />
+  <View aria-hidden testID="skeleton" style={[{ borderRadius: 8, backgroundColor: COLORS.lightgray2 }, style]} />
 );
