@@ -4,8 +4,10 @@ import { readdirSync, statSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { chromiumPath } from '../e2e/browser';
+import { plan, press, tab, type } from '../e2e/steps';
+import { hospitals } from '../sandbox/hospitals';
 import { startSandbox } from '../sandbox/server';
 import { signedInStore } from '../sandbox/sessions';
 
@@ -28,12 +30,14 @@ const sizeOf = (folder: string) =>
     .map((path) => statSync(`${folder}/${path}`))
     .reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
 
+const urlOf = (server: Server) => `http://localhost:${(server.address() as AddressInfo).port}`;
+
 async function openPage(browser: Browser, server: Server, store: Record<string, string> = {}) {
   const page = await browser.newPage({ viewport: { width: 360, height: 740 } });
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 }); // a phone-like processor
   await page.addInitScript((entries) => Object.assign(localStorage, entries), store);
-  await page.goto(`http://localhost:${(server.address() as AddressInfo).port}`, { waitUntil: 'commit' });
+  await page.goto(urlOf(server), { waitUntil: 'commit' });
   return page;
 }
 
@@ -91,6 +95,62 @@ async function openScreens(browser: Browser, server: Server) {
   }
 }
 
+/** Waits until no request has begun or ended for a second. */
+async function quiet(page: Page) {
+  const count = () => page.evaluate(() => performance.getEntriesByType('resource').length);
+  for (let before = -1; before !== (await count()); await page.waitForTimeout(1000)) before = await count();
+}
+
+/** Calls to the servers, and the bytes of their responses, from the login page to a loaded home tab. */
+async function logIn(browser: Browser, server: Server) {
+  const store = { '@isAppIntroDone': 'true', isPromoBanner: 'true', 'secure:@bioskip': 'true' };
+  const page = await openPage(browser, server, store);
+  await type(page, 'Username (Email)', 'rahim.khan@example.test');
+  await press(page, 'Log In');
+  await type(page, 'Password', 'Dhaka2024x');
+  await press(page, 'Submit');
+  await page.getByRole('radio', { name: '(SMS)' }).click();
+  await press(page, 'Send OTP');
+  await type(page, 'Verification code', '123456');
+  await tab(page, 'Home').waitFor();
+  await quiet(page);
+  const sizes = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ initiatorType }) => ['fetch', 'xmlhttprequest'].includes(initiatorType))
+      .map(({ decodedBodySize }) => decodedBodySize),
+  );
+  await page.close();
+  return { calls: sizes.length, bytes: sizes.reduce((sum, size) => sum + size, 0) };
+}
+
+/** Milliseconds from the wish to open a list of so many hospitals to the first frame with its rows. */
+async function openHospitals(browser: Browser, server: Server, count: number) {
+  const body = Array.from({ length: count }, (_, id) => ({ ...hospitals[0], id, hospitalName: `Hospital ${id}` }));
+  await plan(urlOf(server), { method: 'GET', path: '/life-card/v1/visited-hospitals/*', status: 200, body });
+  const page = await openPage(browser, server, signedInStore('rahim.khan@example.test'));
+  await tab(page, 'Home').waitFor();
+  const times: number[] = [];
+  for (let turn = 0; turn < 5; turn++) {
+    await quiet(page);
+    const ms = await page.evaluate(
+      () =>
+        new Promise<number>((done) => {
+          const started = performance.now();
+          new MutationObserver((_, observer) => {
+            if (!document.querySelector('[role=radio]')) return;
+            observer.disconnect();
+            requestAnimationFrame(() => setTimeout(() => done(performance.now() - started)));
+          }).observe(document.body, { subtree: true, childList: true });
+          window.phone.open?.('SelectHospital');
+        }),
+    );
+    times.push(ms);
+    await page.evaluate(() => window.phone.open?.('dashboard'));
+  }
+  await page.close();
+  return median(times);
+}
+
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? 0;
 
 async function main() {
@@ -120,6 +180,13 @@ async function main() {
     `opening a screen: ${median(screens.map(({ ms }) => ms)).toFixed()} ms, of ${screens.length}; the slowest:`,
   );
   for (const { route, ms } of screens.slice(0, 5)) console.log(`  ${route.padEnd(32)}${ms.toFixed().padStart(5)} ms`);
+  const { calls, bytes } = await logIn(browser, servers.kestrel);
+  console.log(`from a login to Home: ${calls} calls, ${(bytes / 1000).toFixed()} kB`);
+  const few = await openHospitals(browser, servers.kestrel, 10);
+  const many = await openHospitals(browser, servers.kestrel, 1000);
+  console.log(
+    `opening 10 and 1,000 hospitals: ${few.toFixed()} and ${many.toFixed()} ms, ratio ${(many / few).toFixed(2)}`,
+  );
   await browser.close();
   for (const app of names) servers[app].close();
 }
