@@ -69,7 +69,7 @@ export async function journey(
         };
       }, new URL(at).host);
     }
-    await page.goto(app ?? at);
+    await page.goto(app || at);
     await walk(page, at);
     assert.deepEqual(await faults(), []);
   } catch (failure) {
