@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import { z } from 'zod/v3';
 import { isBirthDate } from '../../../base/dates';
 import type { useLocalization } from '../../../state/LocalizationProvider';
 
@@ -16,23 +16,28 @@ export function AddFamilyMemberFormSchema(translate: Translate) {
   const required = translate('profile', 'field_error');
   const tooSmall = translate('profile', 'height_weight_error');
   const name = z
-    .string(required)
+    .string({ message: required })
     .max(60, translate('profile', 'alphanumeric_character_error'))
     .regex(LETTERS, translate('profile', 'special_character_error'));
-  const atLeastOne = z.string().refine((text) => !text || Number(text) >= 1, tooSmall);
+  const measure = (form: RegExp) =>
+    z
+      .string()
+      .refine((text) => !text || Number(text) >= 1, tooSmall)
+      .refine((text) => form.test(text), NO_WORDS)
+      .optional();
   return z.object({
     firstName: name.refine((text) => text.trim(), required),
     lastName: name.transform((text) => text || null).nullish(),
-    dob: z.string(required).min(1, required).refine(isBirthDate, translate('profile', 'dob_error')),
+    dob: z.string({ message: required }).min(1, required).refine(isBirthDate, translate('profile', 'dob_error')),
     relationship: z
-      .string(required)
+      .string({ message: required })
       .min(1, required)
       .max(LONGEST_RELATIONSHIP, '')
       .regex(RELATIONSHIP, translate('profile', 'relationship_error')),
-    gender: z.string(required).min(1, required),
+    gender: z.string({ message: required }).min(1, required),
     feet: z.string(),
     inch: z.string(),
-    height: atLeastOne.regex(/^(\d(\.\d{1,2})?)?$/, NO_WORDS).optional(),
-    weight: atLeastOne.regex(/^(0|[1-9]\d{0,2})?$/, NO_WORDS).optional(),
+    height: measure(/^(\d(\.\d{1,2})?)?$/),
+    weight: measure(/^(0|[1-9]\d{0,2})?$/),
   });
 }

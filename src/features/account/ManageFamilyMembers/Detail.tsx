@@ -1,4 +1,4 @@
-import { zodResolver } from '@hookform/resolvers/zod';
+import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
 import { useRef } from 'react';
 import { type FieldErrors, useForm } from 'react-hook-form';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
@@ -55,7 +55,7 @@ function MemberForm({
   const { translate } = useLocalization();
   const { bottom } = useInsets();
   const { control, handleSubmit } = useForm<FamilyMemberFormValues>({
-    resolver: zodResolver(AddFamilyMemberFormSchema(translate)),
+    resolver: standardSchemaResolver(AddFamilyMemberFormSchema(translate)),
     defaultValues: startValues(member),
     shouldFocusError: false,
   });

@@ -1,4 +1,4 @@
-import { zodResolver } from '@hookform/resolvers/zod';
+import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
 import Upload from 'lucide-react-native/icons/upload';
 import { type ReactElement, useState } from 'react';
 import { Controller, type RefCallBack, useForm } from 'react-hook-form';
@@ -46,7 +46,7 @@ type Entry<Name extends keyof Message> = {
 export default function WriteToUs(): React.JSX.Element {
   const sender = (useAuth().profile ?? {}) as Sender;
   const { control, getValues, handleSubmit } = useForm<Message>({
-    resolver: zodResolver(messageSchema),
+    resolver: standardSchemaResolver(messageSchema),
     defaultValues: {
       name: sender.name ?? '',
       mobileNumber: sender.mobileNumber ?? '',

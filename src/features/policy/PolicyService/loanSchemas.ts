@@ -1,8 +1,8 @@
-import { z } from 'zod';
+import { z } from 'zod/v3';
 import { ANOTHER, SELF } from './loanOptions';
 
 const REQUIRED = 'This field is required';
-const required = z.string(REQUIRED).min(1, REQUIRED);
+const required = z.string({ message: REQUIRED }).min(1, REQUIRED);
 
 function amountProblem(amount: string | undefined, highest: number) {
   if (amount === undefined) return REQUIRED; // never entered; an emptied field is no number

@@ -1,6 +1,6 @@
-import { zodResolver } from '@hookform/resolvers/zod';
+import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
 import { type DefaultValues, type Resolver, useForm } from 'react-hook-form';
-import { z } from 'zod';
+import { z } from 'zod/v3';
 import { openByName } from '../../../state/navigation';
 import { blanks, type FormStep, type LoanDraft, useLoanDraft } from './loanDraft';
 import { stepOrder } from './loanSteps';
@@ -20,7 +20,7 @@ export function useStepForm<Step extends FormStep>(
   { schema = z.unknown(), start, handOn }: Settings<Step> = {},
 ) {
   const form = useForm<LoanDraft[Step]>({
-    resolver: zodResolver(schema as never, undefined, { raw: true }) as Resolver<LoanDraft[Step]>,
+    resolver: standardSchemaResolver(schema as never, undefined, { raw: true }) as Resolver<LoanDraft[Step]>,
     defaultValues: { ...(useLoanDraft.getState()[step] ?? blanks[step]), ...start } as DefaultValues<LoanDraft[Step]>,
   });
   const next = form.handleSubmit((values) => {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { z } from 'zod';
+import { z } from 'zod/v3';
 import { dayOf } from '../../../base/dates';
 import type { MedicationTiming } from '../../../services/requests/bloodSugar';
 import type { useLocalization } from '../../../state/LocalizationProvider';
@@ -13,7 +13,7 @@ export function bslSchema(translate: Translate) {
     /** "MM/DD/YYYY" */
     recordDate: z
       .string()
-      .min(1, { error: required, abort: true })
+      .min(1, required)
       .refine((date) => dayOf(date)?.isBefore(dayjs()), translate('registration', 'invalid_date')),
     takeMedicationTimeId: z.custom<Pick<MedicationTiming, 'label'> & { value?: number }>(
       (option) => !!option && typeof option === 'object',
@@ -21,8 +21,8 @@ export function bslSchema(translate: Translate) {
     ),
     bloodSugarLevel: z
       .string()
-      .min(1, { error: required, abort: true })
-      .regex(/^\d+(\.\d+)?$/, { error: translate('bloodsugarlevel', 'field_before_after_error'), abort: true })
+      .min(1, required)
+      .regex(/^\d+(\.\d+)?$/, translate('bloodsugarlevel', 'field_before_after_error'))
       .refine((level) => Number(level) >= 1, translate('bloodsugarlevel', 'blood_sugar_level_error')),
     note: z.string(),
   });

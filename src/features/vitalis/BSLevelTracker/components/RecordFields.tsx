@@ -1,4 +1,4 @@
-import { zodResolver } from '@hookform/resolvers/zod';
+import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Controller, useForm } from 'react-hook-form';
@@ -22,7 +22,7 @@ export function RecordFields({ onSave }: Props) {
   const { language, translate } = useLocalization();
   const [recordTime, setRecordTime] = useState(() => dayjs().format('hh:mm A'));
   const { control, handleSubmit } = useForm<RecordForm>({
-    resolver: zodResolver(bslSchema(translate)),
+    resolver: standardSchemaResolver(bslSchema(translate)),
     mode: 'onChange',
     shouldFocusError: false,
     defaultValues: { recordDate: getTodayDate(), bloodSugarLevel: '', note: '' },
