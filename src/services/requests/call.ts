@@ -1,10 +1,11 @@
 import type { AxiosResponse } from 'axios';
 import { type ENDPOINTS, getUrl } from '../endpoints';
 import { axiosPrivate } from '../httpClient';
-import type { Reader } from './readers';
+import type { Read, Reader } from './readers';
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
-type Options<Data> = {
+type AnyReader = Reader<unknown>;
+type Options<Of = AnyReader> = {
   /** Values for the URL's placeholders: `uuid` for ":uuid". A list fills several segments. */
   path?: Record<string, string | number | string[]>;
   /** In this order; a key without a value is left out. */
@@ -12,7 +13,7 @@ type Options<Data> = {
   body?: unknown;
   headers?: Record<string, string>;
   /** Tidies the response's body, which is `unknown` without it. */
-  read?: Reader<Data>;
+  read?: Of;
 };
 type Endpoints = typeof ENDPOINTS;
 type Operation = { [Service in keyof Endpoints]: [service: Service, operation: keyof Endpoints[Service]] };
@@ -24,13 +25,13 @@ function segment(value: string | number) {
   return encodeURIComponent(value);
 }
 
-const withPath = (url: string, path: Options<unknown>['path'] = {}) =>
+const withPath = (url: string, path: Options['path'] = {}) =>
   Object.entries(path).reduce(
     (filled, [name, value]) => filled.replace(`:${name}`, [value].flat().map(segment).join('/')),
     url,
   );
 
-function withQuery(url: string, query: Options<unknown>['query'] = {}) {
+function withQuery(url: string, query: Options['query'] = {}) {
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`);
@@ -41,22 +42,22 @@ function withQuery(url: string, query: Options<unknown>['query'] = {}) {
  * Asks the gateway or the policy service as the signed-in user. A failure reaches the caller unchanged.
  * Arguments go into `path` and `query`, which escape them, never into `url`.
  */
-export async function send<Data = unknown>(
+export async function send<Of extends AnyReader = AnyReader>(
   method: Method,
   url: string,
-  { path, query, body, headers, read }: Options<Data> = {},
-): Promise<AxiosResponse<Data>> {
+  { path, query, body, headers, read }: Options<Of> = {},
+): Promise<AxiosResponse<Read<Of>>> {
   const response = await axiosPrivate.request({
     method,
     url: withQuery(withPath(url, path), query),
     data: body,
     headers,
   });
-  return read ? { ...response, data: read.read(response.data) } : response;
+  return read ? { ...response, data: read.read(response.data) as Read<Of> } : response;
 }
 
 /** `send` to an operation of `ENDPOINTS`. */
-export const call = <Data = unknown>(
+export const call = <Of extends AnyReader = AnyReader>(
   method: Method,
-  ...[service, operation, options]: [...Operation[keyof Operation], options?: Options<Data>]
-) => send<Data>(method, getUrl(service, operation as never), options);
+  ...[service, operation, options]: [...Operation[keyof Operation], options?: Options<Of>]
+) => send(method, getUrl(service, operation as never), options);

@@ -11,6 +11,7 @@ beforeEach(async () => {
   await sandbox.reset();
   for (const method of ['GET', 'POST', 'PUT', 'DELETE'])
     await sandbox.answer({ method, path: '*', status: 200, body: { error: 'none' } });
+  await sandbox.answer({ method: 'GET', path: '/life-card/v1/visited-hospitals/*', status: 200, body: [] });
 });
 
 const profile = () => import('./profile');

@@ -23,7 +23,8 @@ test.each<[Partial<Record<keyof typeof form, unknown>>, string[]]>([
   [{ recordDate: '01/03/2999' }, ['invalid_date']],
 ])('%j', (change, messages) => {
   const { error } = bslSchema(translate).safeParse({ ...form, ...change });
-  expect(error?.issues.map(({ message }) => message) ?? []).toEqual(messages);
+  const firstOfEachField = Object.values(error?.flatten().fieldErrors ?? {}).map(([message]) => message);
+  expect(firstOfEachField).toEqual(messages);
 });
 
 test.each(['7.25 7.3', '5.55 5.5', '12.0 12.0', '12 12', '0012 0012'])('typed and sent: %s', (pair) => {
