@@ -91,6 +91,8 @@ export function startSandbox(port: number, build = 'dist') {
   if (existsSync(build)) app.use('*', serveStatic({ root: build }));
 
   const server = createServer(getRequestListener(app.fetch));
+  // A test that compiles or renders for seconds would reuse an idle connection just as its timeout closes it.
+  server.keepAliveTimeout = 0;
   attachTelemedicine(server);
   // The 'close' event is too late: it waits for the held responses.
   const close = server.close.bind(server);
