@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import dayjs from 'dayjs';
 import type { Page } from 'playwright-core';
+import { DAY_FIRST } from '@/base/dates';
 import { signedInStore } from '../sandbox/sessions';
-import { DAY_FIRST } from '../src/base/dates';
 import { closeBrowser, journey } from './browser';
 import { button, failOnce, openPage, press, see, sent, type, untilHandled } from './steps';
 

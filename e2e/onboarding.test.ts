@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { bd } from '@/translations/bd';
+import { en } from '@/translations/en';
 import { signedInStore } from '../sandbox/sessions';
-import { bd } from '../src/translations/bd';
-import { en } from '../src/translations/en';
 import { closeBrowser, journey } from './browser';
 import {
   back,

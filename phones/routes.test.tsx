@@ -3,13 +3,13 @@ import { format } from 'node:util';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { secondEditionRoutes } from '@/features/account/PreLogin/routes';
+import { secondMarketRoutes } from '@/features/engagement/Support/routes';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { isRegistered, navigation, openByName, resetTo, TABS } from '@/state/navigation';
+import { liveSandbox } from '@/testing/liveSandbox';
 import { signedInStore } from '../sandbox/sessions';
-import { secondEditionRoutes } from '../src/features/account/PreLogin/routes';
-import { secondMarketRoutes } from '../src/features/engagement/Support/routes';
-import { keyValueStore } from '../src/platform/keyValueStore';
-import { secureStore } from '../src/platform/secureStore';
-import { isRegistered, navigation, openByName, resetTo, TABS } from '../src/state/navigation';
-import { liveSandbox } from '../src/testing/liveSandbox';
 import { BOTTOM_INSET, type Element, faultsIn, hostsIn, insetFaultsIn } from './layoutFaults';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
@@ -115,10 +115,10 @@ async function signIn(login: string) {
 
 test('every route renders without a crash, a warning or a layout fault', async () => {
   const sandbox = await liveSandbox();
-  const { App }: typeof import('../src/app/App') = require('../src/app/App');
+  const { App }: typeof import('@/app/App') = require('@/app/App');
   const {
     ErrorBoundary,
-  }: typeof import('../src/ui/ErrorBoundary/ErrorBoundary') = require('../src/ui/ErrorBoundary/ErrorBoundary');
+  }: typeof import('@/ui/ErrorBoundary/ErrorBoundary') = require('@/ui/ErrorBoundary/ErrorBoundary');
   const openRequests = watchRequests();
   const backListeners = watchBackListeners();
 

@@ -1,5 +1,5 @@
-import { mockUserProfiles } from '../src/app/SwitchProfile/mockUserProfiles';
-import type { UserProfile } from '../src/base/profile';
+import { mockUserProfiles } from '@/app/SwitchProfile/mockUserProfiles';
+import type { UserProfile } from '@/base/profile';
 import { picture } from './pictures';
 
 export type Account = {

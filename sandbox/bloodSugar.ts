@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { Hono } from 'hono';
-import { DAY_FIRST } from '../src/base/dates';
-import { monthIntervalOf } from '../src/features/vitalis/BSLevelTracker/calendar';
+import { DAY_FIRST } from '@/base/dates';
+import { monthIntervalOf } from '@/features/vitalis/BSLevelTracker/calendar';
 import type {
   BloodSugarDaySummary,
   BloodSugarMonthSummary,
@@ -10,7 +10,7 @@ import type {
   BloodSugarTrackerSummary,
   BloodSugarWeekSummary,
   MedicationTiming,
-} from '../src/services/requests/bloodSugar';
+} from '@/services/requests/bloodSugar';
 import { nowInDhaka, type Reading, readings, readingsOf } from './bloodSugarReadings';
 import { signedIn } from './sessions';
 import { kept, people } from './state';

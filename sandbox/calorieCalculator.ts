@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import { DAY_FIRST, dayOf } from '../src/base/dates';
-import { mergeFeetAndInches } from '../src/base/height';
-import type { CalorieAssessmentRecord } from '../src/services/requests/assessments';
+import { DAY_FIRST, dayOf } from '@/base/dates';
+import { mergeFeetAndInches } from '@/base/height';
+import type { CalorieAssessmentRecord } from '@/services/requests/assessments';
 import { keepResult } from './healthResults';
 import { signedIn } from './sessions';
 import { personBy } from './state';

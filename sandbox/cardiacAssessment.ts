@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { CardiacAssessmentRecord } from '../src/services/requests/assessments';
+import type { CardiacAssessmentRecord } from '@/services/requests/assessments';
 import { isRisk, keepRisk } from './healthResults';
 import { signedIn } from './sessions';
 import { personBy } from './state';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { COLORS } from '../src/base/palette';
-import type { MembershipTier } from '../src/base/profile';
+import { COLORS } from '@/base/palette';
+import type { MembershipTier } from '@/base/profile';
 import { pathways } from './pathways';
 import { planDetails } from './planDetails';
 import { signedIn } from './sessions';

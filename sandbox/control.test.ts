@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { liveSandbox } from '../src/testing/liveSandbox';
+import { liveSandbox } from '@/testing/liveSandbox';
 import type { PlannedAnswer } from './control';
 import { issueTokens } from './sessions';
 

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { StatementReportRequest } from '../src/services/requests/customerPortal';
+import type { StatementReportRequest } from '@/services/requests/customerPortal';
 import { pdf } from './pdf';
 import { agent, type Contract, contractBy, policies } from './policies';
 import {

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import type { DailyAssessmentRecord } from '../src/services/requests/assessments';
-import type { WaterReminderLog } from '../src/services/requests/water';
+import type { DailyAssessmentRecord } from '@/services/requests/assessments';
+import type { WaterReminderLog } from '@/services/requests/water';
 import { signedIn } from './sessions';
 import { kept, personBy } from './state';
 

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { riskOf } from '../src/features/vitalis/DiabetesRiskAssessment/score';
-import type { DiabetesAssessmentRecord } from '../src/services/requests/assessments';
+import { riskOf } from '@/features/vitalis/DiabetesRiskAssessment/score';
+import type { DiabetesAssessmentRecord } from '@/services/requests/assessments';
 import { keepRisk } from './healthResults';
 import { signedIn } from './sessions';
 import { personBy } from './state';

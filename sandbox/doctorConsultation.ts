@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Hono } from 'hono';
-import type { PrescriptionHistoryEntry, UserDiagnosis } from '../src/services/requests/doctorConsultation';
+import type { PrescriptionHistoryEntry, UserDiagnosis } from '@/services/requests/doctorConsultation';
 import { type Doctor, doctors, photoOf } from './doctors';
 import { pdf } from './pdf';
 import { signedIn } from './sessions';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { PolicyDocumentTracking } from '../src/services/requests/policies';
+import type { PolicyDocumentTracking } from '@/services/requests/policies';
 import { agent, type Contract } from './policies';
 import { kept } from './state';
 

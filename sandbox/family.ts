@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { FamilyMember } from '../src/services/requests/profile';
+import type { FamilyMember } from '@/services/requests/profile';
 import { picture } from './pictures';
 import { signedIn } from './sessions';
 import { kept, personBy } from './state';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { HealthMartVendor, VendorVisitLog } from '../src/services/requests/healthMart';
+import type { HealthMartVendor, VendorVisitLog } from '@/services/requests/healthMart';
 import { medicines } from './medicines';
 import { picture } from './pictures';
 import { signedIn } from './sessions';

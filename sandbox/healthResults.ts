@@ -1,5 +1,5 @@
-import { checkRangColor } from '../src/base/risk';
-import type { HealthInformationItem } from '../src/services/requests/homeDashboard';
+import { checkRangColor } from '@/base/risk';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 import { readingsOf } from './bloodSugarReadings';
 import { kept } from './state';
 

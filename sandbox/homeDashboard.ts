@@ -1,11 +1,11 @@
 import { type Context, Hono } from 'hono';
-import { helpfulResources } from '../src/features/home/PreLogin/helpfulResources';
+import { helpfulResources } from '@/features/home/PreLogin/helpfulResources';
 import type {
   BestDealItem,
   DashboardNotificationCard,
   OfferBannerItem,
   WhatsNewItem,
-} from '../src/services/requests/homeDashboard';
+} from '@/services/requests/homeDashboard';
 import { todaysAssessment } from './dailyAssessment';
 import { healthInformation } from './healthResults';
 import { myOffers } from './offers';

@@ -1,4 +1,4 @@
-import type { Hospital } from '../src/services/requests/lifeCard';
+import type { Hospital } from '@/services/requests/lifeCard';
 
 type Partner = Omit<Hospital, 'whatsapp'> & { whatsapp: string | null; region: string };
 

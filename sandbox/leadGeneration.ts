@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { LeadEnquiry } from '../src/services/requests/leadGeneration';
+import type { LeadEnquiry } from '@/services/requests/leadGeneration';
 import { regions } from './regions';
 import { signedIn, uuidOfToken } from './sessions';
 import { kept, personBy } from './state';

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
-import type { UserProfile } from '../src/base/profile';
-import type { AvailedDiscountRequest } from '../src/services/requests/lifeCard';
+import type { UserProfile } from '@/base/profile';
+import type { AvailedDiscountRequest } from '@/services/requests/lifeCard';
 import { hospitals } from './hospitals';
 import { line, page } from './pdf';
 import { signedIn, uuidOfToken } from './sessions';

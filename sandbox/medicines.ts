@@ -1,4 +1,4 @@
-import type { MedEasyProduct } from '../src/services/requests/healthMart';
+import type { MedEasyProduct } from '@/services/requests/healthMart';
 
 /** Category, name, strength, generic name, price in taka as the partner writes it, how much of it. */
 const shelf = `

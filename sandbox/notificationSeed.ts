@@ -1,4 +1,4 @@
-import type { NotificationCategory } from '../src/services/requests/notifications';
+import type { NotificationCategory } from '@/services/requests/notifications';
 import type { Account } from './accounts';
 
 type Texts = [title: string, body: string];

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { Offer, OfferCategory, OfferVendor } from '../src/services/requests/homeDashboard';
+import type { Offer, OfferCategory, OfferVendor } from '@/services/requests/homeDashboard';
 import { picture } from './pictures';
 
 type Vendor = OfferVendor & { categoryId: number };

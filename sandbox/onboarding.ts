@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { OnboardingAnswers, OnboardingProgress } from '../src/services/requests/onboarding';
+import type { OnboardingAnswers, OnboardingProgress } from '@/services/requests/onboarding';
 import { questions } from './onboardingQuestions';
 import { regions } from './regions';
 import { signedIn } from './sessions';

@@ -1,4 +1,4 @@
-import type { OnboardingQuestion } from '../src/services/requests/onboarding';
+import type { OnboardingQuestion } from '@/services/requests/onboarding';
 
 type Text = [en: string, bd: string];
 

@@ -1,4 +1,4 @@
-import type { CarePathway, CarePathways, PathwayService } from '../src/services/requests/carePathways';
+import type { CarePathway, CarePathways, PathwayService } from '@/services/requests/carePathways';
 
 type Service = [name: string, nameInBd: string];
 

@@ -1,6 +1,6 @@
-import type { MembershipPlanDetails } from '../src/services/requests/carePathways';
-import bd from '../src/translations/bd/membershipplans';
-import en from '../src/translations/en/membershipplans';
+import type { MembershipPlanDetails } from '@/services/requests/carePathways';
+import bd from '@/translations/bd/membershipplans';
+import en from '@/translations/en/membershipplans';
 import { picture } from './pictures';
 
 type Key = keyof typeof en;

@@ -1,4 +1,4 @@
-import type { AgentInfo } from '../src/services/requests/policies';
+import type { AgentInfo } from '@/services/requests/policies';
 import { picture } from './pictures';
 import { kept, personBy } from './state';
 

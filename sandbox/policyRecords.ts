@@ -9,8 +9,8 @@ import type {
   PremiumCertificateYear,
   PremiumInfograph,
   RiderCoverageEntry,
-} from '../src/services/requests/customerPortal';
-import type { PolicySummary } from '../src/services/requests/policies';
+} from '@/services/requests/customerPortal';
+import type { PolicySummary } from '@/services/requests/policies';
 import { type Contract, ownerOf } from './policies';
 
 const SHOWN = 'DD MMM YYYY';

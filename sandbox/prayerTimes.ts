@@ -1,4 +1,4 @@
-import type { PrayerWaqt } from '../src/services/requests/userActivity';
+import type { PrayerWaqt } from '@/services/requests/userActivity';
 
 /** Latitude and longitude. */
 export const places: Record<string, [number, number]> = {

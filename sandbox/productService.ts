@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { ProductDetailData, RecommendationAnswers } from '../src/services/requests/products';
+import type { ProductDetailData, RecommendationAnswers } from '@/services/requests/products';
 import { pdf } from './pdf';
 import { picture } from './pictures';
 import { keywords, type Offer, products, questions, riders } from './products';

@@ -1,4 +1,4 @@
-import type { Product, RecommendationKeyword, RecommendationQuestion } from '../src/services/requests/products';
+import type { Product, RecommendationKeyword, RecommendationQuestion } from '@/services/requests/products';
 import { picture } from './pictures';
 
 /** What the insurer sells. A rider is bought together with a policy. */

@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
-import type { UserProfile } from '../src/base/profile';
-import type { MembershipUpgradeRequest } from '../src/services/requests/profile';
+import type { UserProfile } from '@/base/profile';
+import type { MembershipUpgradeRequest } from '@/services/requests/profile';
 import { trackerSummary } from './bloodSugar';
 import { keepResult } from './healthResults';
 import { signedIn } from './sessions';

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import type { DzikrCard, RamadanTimings } from '../src/services/requests/ramadan';
+import type { DzikrCard, RamadanTimings } from '@/services/requests/ramadan';
 import { clock12, dayNumber, instantOf, places, prayerMinutes } from './prayerTimes';
 import { signedIn, uuidOfToken } from './sessions';
 import { kept } from './state';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { TnpsFeedback, TnpsFeedbackPile, TnpsRatingBand } from '../src/services/requests/ratings';
+import type { TnpsFeedback, TnpsFeedbackPile, TnpsRatingBand } from '@/services/requests/ratings';
 import { signedIn } from './sessions';
 import { kept } from './state';
 

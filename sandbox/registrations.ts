@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
-import type { PolicyHolderType } from '../src/base/profile';
+import type { PolicyHolderType } from '@/base/profile';
 import type { Account } from './accounts';
 import { givePolicy } from './policies';
 import { kept, people, personByLogin } from './state';

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Office } from '../src/services/requests/support';
+import type { Office } from '@/services/requests/support';
 
 const offices: Partial<Office>[] = [
   {

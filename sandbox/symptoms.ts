@@ -1,4 +1,4 @@
-import type { SymptomCatalogue, SymptomOption } from '../src/services/requests/doctorConsultation';
+import type { SymptomCatalogue, SymptomOption } from '@/services/requests/doctorConsultation';
 
 const options = (texts: [name: string, nameInBd: string][]): SymptomOption[] =>
   texts.map(([name, nameInBd], index) => ({ id: index + 1, name, nameInBd }));

@@ -1,7 +1,7 @@
 import type { Server } from 'node:http';
 import { Hono } from 'hono';
 import { type Socket, Server as SocketServer } from 'socket.io';
-import type { ConsultationBooking } from '../src/services/requests/telemedicine';
+import type { ConsultationBooking } from '@/services/requests/telemedicine';
 import { record } from './control';
 import { type Appointment, appointments, prescriptionOf } from './doctorConsultation';
 import { type Doctor, doctors, photoOf } from './doctors';

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { hasVisited, withVisit } from '../src/base/profile';
-import type { ProfileSettings, PromoContent } from '../src/services/requests/userActivity';
+import { hasVisited, withVisit } from '@/base/profile';
+import type { ProfileSettings, PromoContent } from '@/services/requests/userActivity';
 import { picture } from './pictures';
 import { dayNumber, prayersNow, prayersOf } from './prayerTimes';
 import { signedIn } from './sessions';

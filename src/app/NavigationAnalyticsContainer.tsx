@@ -1,12 +1,12 @@
 import { type LinkingOptions, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { emit } from '../base/events';
-import { setCurrentRouteName } from '../base/routeState';
-import { onAppActive } from '../platform/app';
-import { secureStore } from '../platform/secureStore';
-import { useAnalytics } from '../state/AnalyticsProvider';
-import { useCurrentRoutes } from '../state/CurrentRoutesProvider';
-import { navigation, resetTo } from '../state/navigation';
+import { emit } from '@/base/events';
+import { setCurrentRouteName } from '@/base/routeState';
+import { onAppActive } from '@/platform/app';
+import { secureStore } from '@/platform/secureStore';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
+import { navigation, resetTo } from '@/state/navigation';
 import { pendingAppLink } from './appLink';
 
 type Props = {

@@ -1,7 +1,7 @@
-import { inTurn } from '../base/inTurn';
-import { launchLink, onAppLink } from '../platform/app';
-import { device } from '../platform/device';
-import { keyValueStore } from '../platform/keyValueStore';
+import { inTurn } from '@/base/inTurn';
+import { launchLink, onAppLink } from '@/platform/app';
+import { device } from '@/platform/device';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 /** The last segment of the app link that waits for its page; "" when none does. */
 const entry = '@myDeepLinkUrl';

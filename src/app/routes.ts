@@ -1,5 +1,5 @@
-import { lazy } from '../base/lazy';
-import { homeRoutes } from '../features/home/DashBoard/routes';
+import { lazy } from '@/base/lazy';
+import { homeRoutes } from '@/features/home/DashBoard/routes';
 
 export const shellRoutes = {
   dashboard: {

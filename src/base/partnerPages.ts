@@ -1,4 +1,4 @@
-import { config } from '../config';
+import { config } from '@/config';
 
 const { AROGGA_URL, LIFEPLUS_URL, MEDEASY_URL, PARTNER_ACCESS_TOKEN, PARTNER_REFERRAL } = config;
 

@@ -1,4 +1,4 @@
-import { config } from '../config';
+import { config } from '@/config';
 
 /** The platform's libraries load with the first event. A build without the insurer's app id measures nothing. */
 async function client() {

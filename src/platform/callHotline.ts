@@ -1,4 +1,4 @@
-import { config } from '../config';
+import { config } from '@/config';
 import { openAddress } from './app';
 import { device } from './device';
 

@@ -1,5 +1,5 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
-import { config } from '../config';
+import { config } from '@/config';
 import { openAddress } from './app';
 import { device } from './device';
 

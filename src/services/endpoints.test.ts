@@ -1,4 +1,4 @@
-import { config } from '../config';
+import { config } from '@/config';
 import { getUrl } from './endpoints';
 
 const { API_URL } = config;

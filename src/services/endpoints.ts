@@ -1,4 +1,4 @@
-import { config } from '../config';
+import { config } from '@/config';
 
 const { API_URL, Policy_API_URL, ZAYNAX_HOSTNAME } = config;
 

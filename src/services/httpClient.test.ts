@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
-import { announceUserChange } from '../base/userChange';
-import { secureStore } from '../platform/secureStore';
-import { liveSandbox } from '../testing/liveSandbox';
+import { announceUserChange } from '@/base/userChange';
+import { secureStore } from '@/platform/secureStore';
+import { liveSandbox } from '@/testing/liveSandbox';
 import { isConnectionFailure } from './failure';
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;

@@ -1,9 +1,9 @@
 import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { getCurrentRouteName } from '../base/routeState';
-import { watchUser } from '../base/userChange';
-import { config } from '../config';
-import { device } from '../platform/device';
-import { secureStore } from '../platform/secureStore';
+import { getCurrentRouteName } from '@/base/routeState';
+import { watchUser } from '@/base/userChange';
+import { config } from '@/config';
+import { device } from '@/platform/device';
+import { secureStore } from '@/platform/secureStore';
 import { optional, type Read, record, required, text } from './requests/readers';
 import { sessionInTurn } from './sessionInTurn';
 

@@ -1,4 +1,4 @@
-import { config } from '../config';
+import { config } from '@/config';
 
 const { SURVEY_URL, SURVEY_USER, SURVEY_NIF, SURVEY_CENTRO, SURVEY_PASSES } = config;
 

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
-import { setCurrentRouteName } from '../base/routeState';
-import { sendExperienceEvent } from '../platform/analytics';
+import { setCurrentRouteName } from '@/base/routeState';
+import { sendExperienceEvent } from '@/platform/analytics';
 import { AnalyticsProvider, useAnalytics } from './AnalyticsProvider';
 
-jest.mock('../platform/analytics', () => ({ sendExperienceEvent: jest.fn(async () => {}) }));
+jest.mock('@/platform/analytics', () => ({ sendExperienceEvent: jest.fn(async () => {}) }));
 jest.mock('./AuthProvider', () => ({ useAuth: () => ({}) }));
 
 test('a click that opens the next page is reported for the page that it happened on', async () => {

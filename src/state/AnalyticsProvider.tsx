@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { getCurrentRouteName } from '../base/routeState';
-import { sendExperienceEvent, trackAction, trackState } from '../platform/analytics';
+import { getCurrentRouteName } from '@/base/routeState';
+import { sendExperienceEvent, trackAction, trackState } from '@/platform/analytics';
 import { useAuth } from './AuthProvider';
 import {
   type Counters,

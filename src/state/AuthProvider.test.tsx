@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { keyValueStore } from '../platform/keyValueStore';
-import { secureStore } from '../platform/secureStore';
-import { getData, postData } from '../services/httpClient';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { getData, postData } from '@/services/httpClient';
 import { AuthProvider, useAuth } from './AuthProvider';
 
-jest.mock('../services/httpClient', () => ({ getData: jest.fn(), postData: jest.fn() }));
+jest.mock('@/services/httpClient', () => ({ getData: jest.fn(), postData: jest.fn() }));
 const answer = (status: number, data: unknown) => ({ status, data: { data } }) as never;
 
 async function start(token?: string) {

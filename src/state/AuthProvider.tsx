@@ -1,12 +1,12 @@
 import { createContext, type ReactNode, type SetStateAction, useContext, useEffect, useRef, useState } from 'react';
-import { type UserProfile, withVisit } from '../base/profile';
-import { announceUserChange, watchUser } from '../base/userChange';
-import { whileBusy } from '../base/whileBusy';
-import { config } from '../config';
-import { keyValueStore } from '../platform/keyValueStore';
-import { secureStore } from '../platform/secureStore';
-import { record, required, text, textOrNumber } from '../services/requests/readers';
-import { sessionInTurn } from '../services/sessionInTurn';
+import { type UserProfile, withVisit } from '@/base/profile';
+import { announceUserChange, watchUser } from '@/base/userChange';
+import { whileBusy } from '@/base/whileBusy';
+import { config } from '@/config';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { record, required, text, textOrNumber } from '@/services/requests/readers';
+import { sessionInTurn } from '@/services/sessionInTurn';
 import { useUserState } from './useUserState';
 
 /** The older login's user record; only the second-edition screens read it. */
@@ -26,7 +26,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   return <Context value={useAuthState()}>{children}</Context>;
 }
 
-const client = () => import('../services/httpClient');
+const client = () => import('@/services/httpClient');
 const bearer = (token: string | null) => ({ headers: { Authorization: `Bearer ${token}` } });
 
 const transaction = record({ data: record({ transactionId: required(textOrNumber) }) });

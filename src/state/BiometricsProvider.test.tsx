@@ -1,10 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { askBiometrics, biometricSensor } from '../platform/biometrics';
-import { keyValueStore } from '../platform/keyValueStore';
+import { askBiometrics, biometricSensor } from '@/platform/biometrics';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { BiometricsProvider, useBiometrics } from './BiometricsProvider';
 
-jest.mock('../platform/biometrics', () => ({ biometricSensor: jest.fn(), askBiometrics: jest.fn() }));
+jest.mock('@/platform/biometrics', () => ({ biometricSensor: jest.fn(), askBiometrics: jest.fn() }));
 const sensor = jest.mocked(biometricSensor);
 
 let biometrics: ReturnType<typeof useBiometrics>;

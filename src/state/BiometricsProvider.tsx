@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { whileBusy } from '../base/whileBusy';
-import { askBiometrics, biometricSensor } from '../platform/biometrics';
-import type { PromptAnswer } from '../platform/biometricTypes';
-import { keyValueStore } from '../platform/keyValueStore';
-import { secureStore } from '../platform/secureStore';
+import { whileBusy } from '@/base/whileBusy';
+import { askBiometrics, biometricSensor } from '@/platform/biometrics';
+import type { PromptAnswer } from '@/platform/biometricTypes';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
 
 export type Credentials = { username: string; password: string };
 

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderScreen } from '../testing/renderScreen';
-import { bd } from '../translations/bd';
-import { en } from '../translations/en';
+import { renderScreen } from '@/testing/renderScreen';
+import { bd } from '@/translations/bd';
+import { en } from '@/translations/en';
 import { lookup, useLocalization } from './LocalizationProvider';
 
 const packageMetadata = { ...en, ...bd, gaps_bd: () => ({ emptyText: '' }) };

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import type { Namespace, PackageMetadata, TextKey } from '../translations';
+import type { Namespace, PackageMetadata, TextKey } from '@/translations';
 
 export const LANGUAGES = { EN: 'en', BD: 'bd' } as const;
 

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { announceUserChange } from '../base/userChange';
+import { announceUserChange } from '@/base/userChange';
 import { RegistrationProvider, useRegistration } from './RegistrationProvider';
 
 test("the record outlives the registration's own login, and no other login or logout", async () => {

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import type { PolicyHolderType } from '../base/profile';
-import { onUserChange } from '../base/userChange';
-import { whileBusy } from '../base/whileBusy';
+import type { PolicyHolderType } from '@/base/profile';
+import { onUserChange } from '@/base/userChange';
+import { whileBusy } from '@/base/whileBusy';
 
 const empty = {
   firstName: '',

@@ -1,5 +1,5 @@
 import { version } from 'react';
-import { device } from '../platform/device';
+import { device } from '@/platform/device';
 
 /** Some pages bear the member's tier. A route that is not listed is not measured. */
 const analyticsPageNames = (tier: string): Record<string, string> => ({

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { onUserChange } from '../base/userChange';
-import type { MedEasyProduct } from '../services/requests/healthMart';
+import { onUserChange } from '@/base/userChange';
+import type { MedEasyProduct } from '@/services/requests/healthMart';
 
 /** A medicine that the user has chosen, and how many of it. */
 export type CartLine = MedEasyProduct & { quantity: number };

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
-import { emit } from '../base/events';
-import { onUserChange } from '../base/userChange';
+import { emit } from '@/base/events';
+import { onUserChange } from '@/base/userChange';
 import { useAuth } from './AuthProvider';
 
 const useProfileLoad = create(() => ({ hasFailed: false }));

@@ -1,5 +1,5 @@
 import { QueryClient } from '@tanstack/react-query';
-import { onUserChange } from '../base/userChange';
+import { onUserChange } from '@/base/userChange';
 
 /**
  * What was read from the server and may be shown again. Hooks take it as their second argument, `useQuery({…}, serverCache)`:

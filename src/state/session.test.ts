@@ -1,5 +1,5 @@
-import { keyValueStore } from '../platform/keyValueStore';
-import { secureStore } from '../platform/secureStore';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
 import { keepSession, removeSession } from './session';
 
 jest.mock('./navigation', () => ({ closeSignedInPages: jest.fn(), resetTo: jest.fn() }));

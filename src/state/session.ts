@@ -1,7 +1,7 @@
-import { announceUserChange } from '../base/userChange';
-import { keyValueStore } from '../platform/keyValueStore';
-import { secureStore } from '../platform/secureStore';
-import { sessionInTurn } from '../services/sessionInTurn';
+import { announceUserChange } from '@/base/userChange';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { sessionInTurn } from '@/services/sessionInTurn';
 import { closeSignedInPages } from './navigation';
 
 const secrets = ['@Token', '@RefreshToken', '@Issuer', '@cookie'];

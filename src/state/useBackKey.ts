@@ -1,6 +1,6 @@
 import { NavigationContext, type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { onHardwareBack } from '../platform/app';
+import { onHardwareBack } from '@/platform/app';
 
 type Page = NavigationProp<ParamListBase>;
 

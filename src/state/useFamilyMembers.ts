@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { emit, listen } from '../base/events';
-import type { UserProfile } from '../base/profile';
-import { whileBusy } from '../base/whileBusy';
-import { type FamilyMember, getMembers } from '../services/requests/profile';
+import { emit, listen } from '@/base/events';
+import type { UserProfile } from '@/base/profile';
+import { whileBusy } from '@/base/whileBusy';
+import { type FamilyMember, getMembers } from '@/services/requests/profile';
 import { useAuth } from './AuthProvider';
 import { useSetLoading } from './LoaderProvider';
 

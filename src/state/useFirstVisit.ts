@@ -1,5 +1,5 @@
-import { answerOf } from '../services/failure';
-import { saveUserctivity } from '../services/requests/userActivity';
+import { answerOf } from '@/services/failure';
+import { saveUserctivity } from '@/services/requests/userActivity';
 import { useAuth } from './AuthProvider';
 import { useIsStillOpen } from './useIsStillOpen';
 import { useOneAtATime } from './useOneAtATime';

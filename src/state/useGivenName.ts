@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { keyValueStore } from '../platform/keyValueStore';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 /** What someone is called who registered with a number and a name only, else "". */
 export function useGivenName() {

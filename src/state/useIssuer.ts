@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { secureStore } from '../platform/secureStore';
+import { secureStore } from '@/platform/secureStore';
 
 /** "PING" signed in someone with a full account, "VITALIS" someone who gave a number and a name. Unknown until it is read. */
 export function useIssuer() {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { whileBusy } from '../base/whileBusy';
+import { whileBusy } from '@/base/whileBusy';
 import { useSetLoading } from './LoaderProvider';
 import { useIsStillOpen } from './useIsStillOpen';
 

@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
-import { keyValueStore } from '../platform/keyValueStore';
-import { call } from '../services/requests/call';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { call } from '@/services/requests/call';
 import { useUserAduitActivities } from './useUserAduitActivities';
 
-jest.mock('../services/requests/call', () => ({ call: jest.fn(async () => {}) }));
+jest.mock('@/services/requests/call', () => ({ call: jest.fn(async () => {}) }));
 const bodies = () => jest.mocked(call).mock.calls.map(([, , , extras]) => extras?.body);
 
 test('a report names whom the login page knows, and without a status it is none', async () => {

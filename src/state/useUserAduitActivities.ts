@@ -1,5 +1,5 @@
-import { device } from '../platform/device';
-import { keyValueStore } from '../platform/keyValueStore';
+import { device } from '@/platform/device';
+import { keyValueStore } from '@/platform/keyValueStore';
 
 type AuditReport = {
   uuId?: string;
@@ -16,7 +16,7 @@ const nobody = 'User not login';
 async function send({ uuId, identifier, status, errorSteps, errorRemarks, comments }: AuditReport) {
   if (!status) return;
   const typed = await keyValueStore.get('@identifierAduit');
-  const { call } = await import('../services/requests/call');
+  const { call } = await import('@/services/requests/call');
   const body = {
     uuId: uuId || nobody,
     platform: device.os,

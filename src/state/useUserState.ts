@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onUserChange } from '../base/userChange';
+import { onUserChange } from '@/base/userChange';
 
 /** `useState` for providers, which outlive a session: each login and logout puts the first value back. */
 export function useUserState<Value>(initial: Value) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { BiometricsProvider, useBiometrics } from '../state/BiometricsProvider';
+import { BiometricsProvider, useBiometrics } from '@/state/BiometricsProvider';
 
 /** The page is there once the phone has told what sensor it has; until then its buttons would do nothing. */
 export const KnownSensor = ({ children }: { children: ReactNode }) => (

@@ -1,16 +1,16 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { LoaderProvider } from '../state/LoaderProvider';
-import { LocalizationProvider } from '../state/LocalizationProvider';
-import { bd } from '../translations/bd';
-import { en } from '../translations/en';
+import { LoaderProvider } from '@/state/LoaderProvider';
+import { LocalizationProvider } from '@/state/LocalizationProvider';
+import { bd } from '@/translations/bd';
+import { en } from '@/translations/en';
 
 const textsOf = (language: string) => ({ language, packageMetadata: { ...en, ...bd } });
 
 /** Draws a screen with the real texts. */
 export function renderScreen(screen: ReactElement, { language = 'en' } = {}) {
   // Loaded now: it reads the sandbox's address, which a test may just have set.
-  const { AuthProvider }: typeof import('../state/AuthProvider') = require('../state/AuthProvider');
+  const { AuthProvider }: typeof import('@/state/AuthProvider') = require('@/state/AuthProvider');
   return render(screen, {
     wrapper: ({ children }) => (
       <LoaderProvider>

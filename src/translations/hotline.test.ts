@@ -1,4 +1,4 @@
-import { config } from '../config';
+import { config } from '@/config';
 import { bd } from './bd';
 import { en } from './en';
 

@@ -1,9 +1,9 @@
-import { answerOf } from '../services/failure';
-import { call } from '../services/requests/call';
-import { text } from '../services/requests/readers';
-import { useAuth } from '../state/AuthProvider';
-import { useSetLoading } from '../state/LoaderProvider';
-import { useLocalization } from '../state/LocalizationProvider';
+import { answerOf } from '@/services/failure';
+import { call } from '@/services/requests/call';
+import { text } from '@/services/requests/readers';
+import { useAuth } from '@/state/AuthProvider';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaToast } from './OrvantaToast/OrvantaToast';
 import { useNotSaved } from './OrvantaToast/useNotSaved';
 

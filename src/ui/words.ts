@@ -1,4 +1,4 @@
-import { useLocalization } from '../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 
 /** What a screen reader says for controls that show only a picture. */
 const en = {

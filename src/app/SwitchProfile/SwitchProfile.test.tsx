@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
-import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
+import { renderScreen } from '@/testing/renderScreen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import SwitchProfile from './SwitchProfile';
 
-jest.mock('../../services/requests/profile', () => ({
+jest.mock('@/services/requests/profile', () => ({
   getProfile: () => Promise.reject({ response: { status: 403 } }),
 }));
 afterAll(() => OrvantaToast.onPress());

@@ -1,17 +1,17 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { keptProfile, type UserProfile } from '../../base/profile';
-import { config } from '../../config';
-import { getProfile } from '../../services/requests/profile';
-import { useAuth } from '../../state/AuthProvider';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { goBack } from '../../state/navigation';
-import { useOneAtATime } from '../../state/useOneAtATime';
-import { HeaderInnerPage } from '../../ui/HeaderInnerPage/HeaderInnerPage';
-import { InputDropdownModal } from '../../ui/InputDropdownModal/InputDropdownModal';
-import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '../../ui/ToastPopup/ToastPopup';
+import { COLORS } from '@/base/palette';
+import { keptProfile, type UserProfile } from '@/base/profile';
+import { config } from '@/config';
+import { getProfile } from '@/services/requests/profile';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { InputDropdownModal } from '@/ui/InputDropdownModal/InputDropdownModal';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { mockUserProfiles } from './mockUserProfiles';
 
 const nameOf = ({ firstName, lastName }: UserProfile, tier?: string) =>

@@ -1,4 +1,4 @@
-import type { UserProfile } from '../../base/profile';
+import type { UserProfile } from '@/base/profile';
 
 /** Every feature that has a first visit. */
 const visits = [

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { Reachability } from '../../platform/networkTypes';
-import { secureStore } from '../../platform/secureStore';
-import { CousomerPortalProvider, useCousomerPortal } from '../../state/CousomerPortalProvider';
-import { CurrentRoutesProvider, useCurrentRoutes } from '../../state/CurrentRoutesProvider';
-import { resetTo } from '../../state/navigation';
-import { renderScreen } from '../../testing/renderScreen';
-import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
+import type { Reachability } from '@/platform/networkTypes';
+import { secureStore } from '@/platform/secureStore';
+import { CousomerPortalProvider, useCousomerPortal } from '@/state/CousomerPortalProvider';
+import { CurrentRoutesProvider, useCurrentRoutes } from '@/state/CurrentRoutesProvider';
+import { resetTo } from '@/state/navigation';
+import { renderScreen } from '@/testing/renderScreen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import { NetworkAssistantProvider } from './NetworkAssistantProvider';
 
 const mockNetwork = { state: {} as Reachability, listeners: new Set<(state: Reachability) => void>() };
-jest.mock('../../platform/network', () => ({
+jest.mock('@/platform/network', () => ({
   reachability: async () => mockNetwork.state,
   onReachability(listener: (state: Reachability) => void) {
     mockNetwork.listeners.add(listener);
@@ -17,7 +17,7 @@ jest.mock('../../platform/network', () => ({
     return () => mockNetwork.listeners.delete(listener);
   },
 }));
-jest.mock('../../state/navigation', () => ({ resetTo: jest.fn() }));
+jest.mock('@/state/navigation', () => ({ resetTo: jest.fn() }));
 
 const online = { isConnected: true, isInternetReachable: true };
 const offline = { isConnected: false, isInternetReachable: false };

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { lazy } from '../../base/lazy';
-import { device } from '../../platform/device';
-import { onReachability, reachability } from '../../platform/network';
-import type { Reachability } from '../../platform/networkTypes';
-import { secureStore } from '../../platform/secureStore';
-import { useCousomerPortal } from '../../state/CousomerPortalProvider';
-import { useCurrentRoutes } from '../../state/CurrentRoutesProvider';
-import { resetTo } from '../../state/navigation';
+import { lazy } from '@/base/lazy';
+import { device } from '@/platform/device';
+import { onReachability, reachability } from '@/platform/network';
+import type { Reachability } from '@/platform/networkTypes';
+import { secureStore } from '@/platform/secureStore';
+import { useCousomerPortal } from '@/state/CousomerPortalProvider';
+import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
+import { resetTo } from '@/state/navigation';
 import { OnDemand } from '../OnDemand';
 
 const OfflineSheet = lazy(() => import('./OfflineSheet'));

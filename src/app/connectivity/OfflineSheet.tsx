@@ -1,15 +1,15 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../base/theme';
-import { closeApp } from '../../platform/app';
-import { device } from '../../platform/device';
-import { resetTo } from '../../state/navigation';
-import { ExitAlert } from '../../ui/ExitAlert/ExitAlert';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { Modal } from '../../ui/Modal/Modal';
-import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
+import { fontStyles } from '@/base/theme';
+import { closeApp } from '@/platform/app';
+import { device } from '@/platform/device';
+import { resetTo } from '@/state/navigation';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 
 type Props = { isVisible: boolean; onRetry: () => Promise<boolean> };
 

@@ -1,12 +1,12 @@
-import { externalUrl } from '../../base/partnerPages';
-import type { UserProfile } from '../../base/profile';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { getNewOfferList, getVisitedIcons } from '../../services/requests/homeDashboard';
-import { openByName } from '../../state/navigation';
+import { externalUrl } from '@/base/partnerPages';
+import type { UserProfile } from '@/base/profile';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { getNewOfferList, getVisitedIcons } from '@/services/requests/homeDashboard';
+import { openByName } from '@/state/navigation';
 import { getNavigations } from './getNavigations';
 
-jest.mock('../../state/navigation', () => ({ openByName: jest.fn() }));
-jest.mock('../../services/requests/homeDashboard');
+jest.mock('@/state/navigation', () => ({ openByName: jest.fn() }));
+jest.mock('@/services/requests/homeDashboard');
 
 const news = [{ name: 'Medeasy', link: { url: 'https://offers.example.test/medeasy' } }];
 const fromHome = { prevRoute: 'Home' };

@@ -1,5 +1,5 @@
-import { externalUrl } from '../../base/partnerPages';
-import type { UserProfile } from '../../base/profile';
+import { externalUrl } from '@/base/partnerPages';
+import type { UserProfile } from '@/base/profile';
 import {
   Categories,
   checkValidationDeepLink,
@@ -8,9 +8,9 @@ import {
   newOffers,
   transformName,
   visitedIcons,
-} from '../../features/home/DashBoard/deepLinks';
-import { doctorPlace, lifeCardPlace, specialistPlace } from '../../features/home/DashBoard/places';
-import { openByName, type RouteName, type Tab } from '../../state/navigation';
+} from '@/features/home/DashBoard/deepLinks';
+import { doctorPlace, lifeCardPlace, specialistPlace } from '@/features/home/DashBoard/places';
+import { openByName, type RouteName, type Tab } from '@/state/navigation';
 
 type Place = [route: RouteName | Tab, params?: object];
 

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { reloadProfile, useIsProfileMissing } from '../../state/profileLoad';
-import { HeaderInnerPage } from '../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '../../ui/ListState/ListState';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { reloadProfile, useIsProfileMissing } from '@/state/profileLoad';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '@/ui/ListState/ListState';
 
 /** For a tab that has nothing to show without the profile: after a failed load it offers to try again. */
 export function withProfile(Tab: ComponentType, title: 'vitalis' | 'my_insurance') {

@@ -1,27 +1,23 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { backgroundListeners, listeners, pending } from '../../platform/phone.web';
-import { secureStore } from '../../platform/secureStore';
-import {
-  createReminderTimeTable,
-  saveUserReminderInfo,
-  updateUserReminderInfo,
-} from '../../services/databases/reminder';
-import * as topUp from '../../services/reminders/topUp';
-import { waterReminderTriggerNotification } from '../../services/reminders/water';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { open } from '../../state/navigation';
-import { PopupProvider, usePopup } from '../../state/PopupProvider';
-import { renderScreen } from '../../testing/renderScreen';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { backgroundListeners, listeners, pending } from '@/platform/phone.web';
+import { secureStore } from '@/platform/secureStore';
+import { createReminderTimeTable, saveUserReminderInfo, updateUserReminderInfo } from '@/services/databases/reminder';
+import * as topUp from '@/services/reminders/topUp';
+import { waterReminderTriggerNotification } from '@/services/reminders/water';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { PopupProvider, usePopup } from '@/state/PopupProvider';
+import { renderScreen } from '@/testing/renderScreen';
 import { keepReminding, listenInBackground } from './background';
 import { PushHandling } from './PushHandling';
 
 // A phone as the browser plays it.
-jest.mock('../../platform/phone', () => jest.requireActual('../../platform/phone.web'));
-jest.mock('../../platform/localNotifications', () => jest.requireActual('../../platform/localNotifications.web'));
-jest.mock('../../platform/app', () => jest.requireActual('../../platform/app.web'));
-jest.mock('../../platform/push', () => jest.requireActual('../../platform/push.web'));
-jest.mock('../../state/navigation', () => ({ open: jest.fn(), navigation: { isReady: () => true } }));
+jest.mock('@/platform/phone', () => jest.requireActual('@/platform/phone.web'));
+jest.mock('@/platform/localNotifications', () => jest.requireActual('@/platform/localNotifications.web'));
+jest.mock('@/platform/app', () => jest.requireActual('@/platform/app.web'));
+jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));
+jest.mock('@/state/navigation', () => ({ open: jest.fn(), navigation: { isReady: () => true } }));
 
 const { phone } = window;
 let popup: ReturnType<typeof usePopup>;

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
-import { NotificationQueryKeys } from '../../features/engagement/Notifications/NotificationQueryKeys';
-import { onAppActive } from '../../platform/app';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { launchPress, onBackground, onForeground, show } from '../../platform/localNotifications';
-import { launchPush, onPush, onPushPressed } from '../../platform/push';
-import type { PushMessage } from '../../platform/pushTypes';
-import { secureStore } from '../../platform/secureStore';
-import { optional, type Read, record, text } from '../../services/requests/readers';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { navigation, open } from '../../state/navigation';
-import { usePopup } from '../../state/PopupProvider';
+import { NotificationQueryKeys } from '@/features/engagement/Notifications/NotificationQueryKeys';
+import { onAppActive } from '@/platform/app';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { launchPress, onBackground, onForeground, show } from '@/platform/localNotifications';
+import { launchPush, onPush, onPushPressed } from '@/platform/push';
+import type { PushMessage } from '@/platform/pushTypes';
+import { secureStore } from '@/platform/secureStore';
+import { optional, type Read, record, text } from '@/services/requests/readers';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { navigation, open } from '@/state/navigation';
+import { usePopup } from '@/state/PopupProvider';
 import { keepReminding, topUpOnDelivery } from './background';
 
 /** What the notification service sends along. */
@@ -41,7 +41,7 @@ const pageOf = (pressId = '') =>
   Object.hasOwn(reminderPages, pressId) ? reminderPages[pressId as keyof typeof reminderPages] : undefined;
 
 async function refreshLists({ category }: PushNotificationData) {
-  const { serverCache } = await import('../../state/serverCache');
+  const { serverCache } = await import('@/state/serverCache');
   for (const key of [NotificationQueryKeys.all, NotificationQueryKeys.unread, category])
     if (key) void serverCache.invalidateQueries({ queryKey: [key] });
 }
@@ -69,7 +69,7 @@ export function PushHandling() {
 
   async function follow(pressId: string | undefined, data: PushNotificationData, keepOffer: boolean) {
     if (pressId === DOWNLOAD && data.address) {
-      const { openPdf } = await import('../../platform/pdfFiles');
+      const { openPdf } = await import('@/platform/pdfFiles');
       return void (await openPdf(data.address, data.type));
     }
     await keepForHome(pressId, data, keepOffer);

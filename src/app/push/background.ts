@@ -1,8 +1,8 @@
-import { keyValueStore } from '../../platform/keyValueStore';
-import { onBackground, pendingTimes } from '../../platform/localNotifications';
-import type { NotificationEvent } from '../../platform/notificationTypes';
-import { onBackgroundPush } from '../../platform/push';
-import { isReminder, reminderKinds } from '../../services/reminders/kinds';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { onBackground, pendingTimes } from '@/platform/localNotifications';
+import type { NotificationEvent } from '@/platform/notificationTypes';
+import { onBackgroundPush } from '@/platform/push';
+import { isReminder, reminderKinds } from '@/services/reminders/kinds';
 
 /** The pending ones count too: the key-value store can be cleared while the water reminder's row stays. */
 async function hasReminders() {
@@ -14,7 +14,7 @@ async function hasReminders() {
 export async function keepReminding() {
   try {
     if (!(await hasReminders())) return;
-    const { topUpReminders } = await import('../../services/reminders/topUp');
+    const { topUpReminders } = await import('@/services/reminders/topUp');
     await topUpReminders();
   } catch {
     console.log('The reminders were not topped up.');

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { secureStore } from '../../platform/secureStore';
-import { AuthProvider } from '../../state/AuthProvider';
-import { TimeoutProvider, useTimeout } from '../../state/TimeoutProvider';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { AuthProvider } from '@/state/AuthProvider';
+import { TimeoutProvider, useTimeout } from '@/state/TimeoutProvider';
 import { IdleTimeout } from './IdleTimeout';
 
 const mockLogout = jest.fn(async () => {});
-jest.mock('../../features/account/TolLogin/LoginProvider', () => ({ useLogin: () => ({ logout: mockLogout }) }));
+jest.mock('@/features/account/TolLogin/LoginProvider', () => ({ useLogin: () => ({ logout: mockLogout }) }));
 
 const MINUTE = 60_000;
 const advance = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useLogin } from '../../features/account/TolLogin/LoginProvider';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { secureStore } from '../../platform/secureStore';
-import { TouchArea } from '../../platform/TouchArea';
-import { sessionInTurn } from '../../services/sessionInTurn';
-import { useAuth } from '../../state/AuthProvider';
-import { useTimeout } from '../../state/TimeoutProvider';
+import { useLogin } from '@/features/account/TolLogin/LoginProvider';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { TouchArea } from '@/platform/TouchArea';
+import { sessionInTurn } from '@/services/sessionInTurn';
+import { useAuth } from '@/state/AuthProvider';
+import { useTimeout } from '@/state/TimeoutProvider';
 import { verdict } from './limits';
 
 const TOUCH_COUNTS_MS = 1000;

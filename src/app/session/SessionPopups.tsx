@@ -1,5 +1,5 @@
-import { lazy } from '../../base/lazy';
-import { useTimeout } from '../../state/TimeoutProvider';
+import { lazy } from '@/base/lazy';
+import { useTimeout } from '@/state/TimeoutProvider';
 import { OnDemand } from '../OnDemand';
 
 const SessionTimeoutPop = lazy(() => import('./SessionTimeoutPop'));

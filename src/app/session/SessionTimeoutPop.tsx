@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontStyles } from '../../base/theme';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { open } from '../../state/navigation';
-import { useTimeout } from '../../state/TimeoutProvider';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { Modal } from '../../ui/Modal/Modal';
-import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useTimeout } from '@/state/TimeoutProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 /** Tells that the session has ended, or is about to. */
 export default function SessionTimeoutPop() {

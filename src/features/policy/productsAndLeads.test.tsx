@@ -1,24 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import { type ReactElement, useEffect } from 'react';
-import { axiosPrivate } from '../../services/httpClient';
-import { useAuth } from '../../state/AuthProvider';
-import { renderScreen } from '../../testing/renderScreen';
-import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
-import LeadGenForm from './LeadGen/LeadGenForm';
-import UpgradeMembership from './LeadGen/UpgradeMembership';
-import ProductRecommendationJourney from './ProductRecommendation/ProductRecommendationJourney';
-import ProductDetails from './ProductRepository/ProductDetails';
+import LeadGenForm from '@/features/policy/LeadGen/LeadGenForm';
+import UpgradeMembership from '@/features/policy/LeadGen/UpgradeMembership';
+import ProductRecommendationJourney from '@/features/policy/ProductRecommendation/ProductRecommendationJourney';
+import ProductDetails from '@/features/policy/ProductRepository/ProductDetails';
+import { axiosPrivate } from '@/services/httpClient';
+import { useAuth } from '@/state/AuthProvider';
+import { renderScreen } from '@/testing/renderScreen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 
 const mockOpen = jest.fn();
-jest.mock('../../platform/WebView', () => ({ WebView: () => null }));
-jest.mock('../../state/navigation', () => ({ open: (route: string) => mockOpen(route) }));
+jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
+jest.mock('@/state/navigation', () => ({ open: (route: string) => mockOpen(route) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
 let mockBack: () => void;
-jest.mock('../../state/useBackKey', () => ({
+jest.mock('@/state/useBackKey', () => ({
   useBackKey(onBack: () => void) {
     mockBack = onBack;
   },

@@ -1,4 +1,4 @@
-import { database } from '../../platform/database';
+import { database } from '@/platform/database';
 import { failWith, note, noteUnopened, table } from './table';
 
 /** The login name that the login screen fills in. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type Database, database } from '../../platform/database';
+import { type Database, database } from '@/platform/database';
 import { failWith, table } from './table';
 
 export type WaterReminderRow = {

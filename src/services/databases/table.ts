@@ -1,4 +1,4 @@
-import { type Database, NotOpened, type Value } from '../../platform/database';
+import { type Database, NotOpened, type Value } from '@/platform/database';
 
 type Fields = Record<string, string | number | boolean | null | undefined>;
 

@@ -1,4 +1,4 @@
-import { createChannel } from '../../platform/localNotifications';
+import { createChannel } from '@/platform/localNotifications';
 
 /** Shared by all reminders of the phone itself. */
 export const channelId = 'tolmar-local-push-notification-channel';

@@ -1,4 +1,4 @@
-import { maySetExactAlarms, openAlarmSettings } from '../../platform/localNotifications';
+import { maySetExactAlarms, openAlarmSettings } from '@/platform/localNotifications';
 import { reminderKinds } from './kinds';
 import { storeRamadanPlan } from './ramadanPlan';
 import { endReminders, reminderQueue, schedulePlanned } from './schedule';

@@ -1,5 +1,5 @@
-import { keyValueStore } from '../../platform/keyValueStore';
-import type { LocalNotification } from '../../platform/notificationTypes';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { LocalNotification } from '@/platform/notificationTypes';
 import { list, number, oneOf, optional, type Read, record, required, text, textOrNumber } from '../requests/readers';
 import { channelId } from './channel';
 import { reminderKinds } from './kinds';

@@ -1,14 +1,14 @@
-import { keyValueStore } from '../../platform/keyValueStore';
-import * as notifications from '../../platform/localNotifications';
-import { pending } from '../../platform/phone.web';
+import { keyValueStore } from '@/platform/keyValueStore';
+import * as notifications from '@/platform/localNotifications';
+import { pending } from '@/platform/phone.web';
 import { createReminderTimeTable, saveUserReminderInfo } from '../databases/reminder';
 import { onCreateTriggerNotification } from './ramadan';
 import { topUpReminders } from './topUp';
 import { type WaterReminderRequest, waterReminderTriggerNotification } from './water';
 
 // The browser's stand-ins keep what is pending.
-jest.mock('../../platform/phone', () => jest.requireActual('../../platform/phone.web'));
-jest.mock('../../platform/localNotifications', () => jest.requireActual('../../platform/localNotifications.web'));
+jest.mock('@/platform/phone', () => jest.requireActual('@/platform/phone.web'));
+jest.mock('@/platform/localNotifications', () => jest.requireActual('@/platform/localNotifications.web'));
 
 const at = (hour: number, minute = 0, day = 10) => new Date(2026, 2, day, hour, minute);
 const clock = (time: Date) => jest.useFakeTimers({ now: time, doNotFake: ['nextTick', 'setImmediate'] });

@@ -1,7 +1,7 @@
-import { inTurn } from '../../base/inTurn';
-import { keyValueStore } from '../../platform/keyValueStore';
-import { cancelWhere, MOST_PENDING, pendingTimes, schedule } from '../../platform/localNotifications';
-import type { LocalNotification } from '../../platform/notificationTypes';
+import { inTurn } from '@/base/inTurn';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { cancelWhere, MOST_PENDING, pendingTimes, schedule } from '@/platform/localNotifications';
+import type { LocalNotification } from '@/platform/notificationTypes';
 import { createReminderChannel } from './channel';
 import { reminderKinds } from './kinds';
 import { plannedRamadanReminders } from './ramadanPlan';

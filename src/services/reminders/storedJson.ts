@@ -1,4 +1,4 @@
-import { keyValueStore } from '../../platform/keyValueStore';
+import { keyValueStore } from '@/platform/keyValueStore';
 import type { Reader } from '../requests/readers';
 
 /** An entry that is missing, or no JSON, reads as missing. A store that cannot be read is a failure. */

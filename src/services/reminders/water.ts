@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { cancelWhere, mayNotify } from '../../platform/localNotifications';
+import { cancelWhere, mayNotify } from '@/platform/localNotifications';
 import type { ReminderTimeRow } from '../databases/reminder';
 import { reminderKinds } from './kinds';
 import { endReminders, reminderQueue, schedulePlanned } from './schedule';

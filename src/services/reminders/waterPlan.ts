@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { keyValueStore } from '../../platform/keyValueStore';
-import type { LocalNotification } from '../../platform/notificationTypes';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { LocalNotification } from '@/platform/notificationTypes';
 import { number, optional, type Read, record, required, text } from '../requests/readers';
 import { channelId } from './channel';
 import { reminderKinds } from './kinds';

@@ -1,4 +1,4 @@
-import { config } from '../../config';
+import { config } from '@/config';
 import { answerOf } from '../failure';
 import { postData } from '../httpClient';
 

@@ -1,4 +1,4 @@
-import { config } from '../../config';
+import { config } from '@/config';
 import { call, send } from './call';
 import { flag, list, optional, type Read, record, required, text, textOrNumber } from './readers';
 

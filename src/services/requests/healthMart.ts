@@ -1,4 +1,4 @@
-import { config } from '../../config';
+import { config } from '@/config';
 import { call, send } from './call';
 import { flag, list, type Read, type Reader, record, required, text, textOrNumber } from './readers';
 

@@ -1,4 +1,4 @@
-import { config } from '../../config';
+import { config } from '@/config';
 import { send } from './call';
 import { flag, list, number, oneOf, optional, type Read, record, required, text } from './readers';
 

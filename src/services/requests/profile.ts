@@ -1,6 +1,6 @@
-import type { UserProfile } from '../../base/profile';
-import { withFile } from '../../platform/formFile';
-import type { PickedImage } from '../../platform/formFileTypes';
+import type { UserProfile } from '@/base/profile';
+import { withFile } from '@/platform/formFile';
+import type { PickedImage } from '@/platform/formFileTypes';
 import { call } from './call';
 import {
   anything,

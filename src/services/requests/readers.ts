@@ -1,7 +1,7 @@
 // A server may send null for any field, leave it out, or send something else than a list. Each request describes its
 // response with these readers, and its type follows from them: what reaches a screen is what the type says.
 
-import { withoutDigitCommas } from '../../base/digits';
+import { withoutDigitCommas } from '@/base/digits';
 
 export type Reader<Value> = {
   /** Whether the server has sent a value of this kind. */

@@ -1,4 +1,4 @@
-import { liveSandbox } from '../../testing/liveSandbox';
+import { liveSandbox } from '@/testing/liveSandbox';
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 

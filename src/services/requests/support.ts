@@ -1,6 +1,6 @@
-import { config } from '../../config';
-import type { PickedDocument } from '../../platform/documentPicker';
-import { withFile } from '../../platform/formFile';
+import { config } from '@/config';
+import type { PickedDocument } from '@/platform/documentPicker';
+import { withFile } from '@/platform/formFile';
 import { getData, postData } from '../httpClient';
 import { list, type Read, record, required, text } from './readers';
 

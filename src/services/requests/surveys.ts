@@ -1,6 +1,6 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
-import { md5 } from '../../base/md5';
-import { config } from '../../config';
+import { md5 } from '@/base/md5';
+import { config } from '@/config';
 import { postData } from '../httpClient';
 import { record, text } from './readers';
 

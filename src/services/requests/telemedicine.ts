@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
-import type { PickedDocument } from '../../platform/documentPicker';
-import { withFile } from '../../platform/formFile';
-import type { PickedImage } from '../../platform/formFileTypes';
+import type { PickedDocument } from '@/platform/documentPicker';
+import { withFile } from '@/platform/formFile';
+import type { PickedImage } from '@/platform/formFileTypes';
 import { getUrl } from '../endpoints';
 import { postData } from '../httpClient';
 import { call } from './call';

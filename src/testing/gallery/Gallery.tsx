@@ -1,11 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
-import { lazy } from '../../base/lazy';
-import { COLORS } from '../../base/palette';
-import { openByName } from '../../state/navigation';
-import { BottomInset } from '../../ui/BottomInset/BottomInset';
-import { FontedText } from '../../ui/FontedText/FontedText';
+import { lazy } from '@/base/lazy';
+import { COLORS } from '@/base/palette';
+import { openByName } from '@/state/navigation';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 /** One page for each family of widgets, in every state. */
 const pages: Record<string, ComponentType> = {

@@ -1,22 +1,22 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { images } from '../../features/home/DashBoard/images';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { CardBG } from '../../ui/CardBG/CardBG';
-import { CardHealthInfo } from '../../ui/CardHealthInfo/CardHealthInfo';
-import { CardWithImage } from '../../ui/CardWithImage/CardWithImage';
-import { CardWithImageBlack } from '../../ui/CardWithImageBlack/CardWithImageBlack';
-import { CardWithLogoIllustration } from '../../ui/CardWithLogoIllustration/CardWithLogoIllustration';
-import { CustomTooltip } from '../../ui/CustomTooltip/CustomTooltip';
-import { EntryCard } from '../../ui/EntryCard/EntryCard';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { ImageTextIconCard } from '../../ui/ImageTextIconCard/ImageTextIconCard';
-import { PolicyInfoCard } from '../../ui/PolicyInfoCard/PolicyInfoCard';
-import { TextIconCardWithCTA } from '../../ui/TextIconCardWithCTA/TextIconCardWithCTA';
-import { TextIconCardWithCTABorder } from '../../ui/TextIconCardWithCTABorder/TextIconCardWithCTABorder';
-import { TextInfoCard1 } from '../../ui/TextInfoCard1/TextInfoCard1';
-import { TextInfoCard2 } from '../../ui/TextInfoCard2/TextInfoCard2';
-import { TextInfoCardWithCheckbox } from '../../ui/TextInfoCardWithCheckbox/TextInfoCardWithCheckbox';
+import { COLORS } from '@/base/palette';
+import { images } from '@/features/home/DashBoard/images';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { CardBG } from '@/ui/CardBG/CardBG';
+import { CardHealthInfo } from '@/ui/CardHealthInfo/CardHealthInfo';
+import { CardWithImage } from '@/ui/CardWithImage/CardWithImage';
+import { CardWithImageBlack } from '@/ui/CardWithImageBlack/CardWithImageBlack';
+import { CardWithLogoIllustration } from '@/ui/CardWithLogoIllustration/CardWithLogoIllustration';
+import { CustomTooltip } from '@/ui/CustomTooltip/CustomTooltip';
+import { EntryCard } from '@/ui/EntryCard/EntryCard';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { ImageTextIconCard } from '@/ui/ImageTextIconCard/ImageTextIconCard';
+import { PolicyInfoCard } from '@/ui/PolicyInfoCard/PolicyInfoCard';
+import { TextIconCardWithCTA } from '@/ui/TextIconCardWithCTA/TextIconCardWithCTA';
+import { TextIconCardWithCTABorder } from '@/ui/TextIconCardWithCTABorder/TextIconCardWithCTABorder';
+import { TextInfoCard1 } from '@/ui/TextInfoCard1/TextInfoCard1';
+import { TextInfoCard2 } from '@/ui/TextInfoCard2/TextInfoCard2';
+import { TextInfoCardWithCheckbox } from '@/ui/TextInfoCardWithCheckbox/TextInfoCardWithCheckbox';
 
 const cardiac = {
   indicatorColor: COLORS.red,

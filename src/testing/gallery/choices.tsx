@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { fontStyles } from '../../base/theme';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { ActionButtonComponent } from '../../ui/ActionButtonComponent/ActionButtonComponent';
-import { CheckBox } from '../../ui/CheckBox/CheckBox';
-import { CustomRadioButton } from '../../ui/CustomRadioButton/CustomRadioButton';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { Checkbox } from '../../ui/KestrelCheckbox/Checkbox';
-import { Radio } from '../../ui/Radio/Radio';
-import { RadioBorder } from '../../ui/RadioBorder/RadioBorder';
-import { RadioCard } from '../../ui/RadioCard/RadioCard';
-import { RadioGroup } from '../../ui/RadioGroup/RadioGroup';
-import { ToggleSwitch } from '../../ui/ToggleSwitch/ToggleSwitch';
+import { fontStyles } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { ActionButtonComponent } from '@/ui/ActionButtonComponent/ActionButtonComponent';
+import { CheckBox } from '@/ui/CheckBox/CheckBox';
+import { CustomRadioButton } from '@/ui/CustomRadioButton/CustomRadioButton';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
+import { Radio } from '@/ui/Radio/Radio';
+import { RadioBorder } from '@/ui/RadioBorder/RadioBorder';
+import { RadioCard } from '@/ui/RadioCard/RadioCard';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { ToggleSwitch } from '@/ui/ToggleSwitch/ToggleSwitch';
 
 export default function Choices() {
   const { translate } = useLocalization();

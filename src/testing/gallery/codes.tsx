@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { BasePinInput } from '../../ui/BasePinInput/BasePinInput';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { InputOTP } from '../../ui/InputOTP/InputOTP';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { BasePinInput } from '@/ui/BasePinInput/BasePinInput';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { InputOTP } from '@/ui/InputOTP/InputOTP';
 
 export default function Codes() {
   const { translate } = useLocalization();

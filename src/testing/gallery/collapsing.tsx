@@ -1,14 +1,14 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '../../base/motion';
-import { COLORS } from '../../base/palette';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { AnimationScrollHeader } from '../../ui/AnimationScrollHeader/AnimationScrollHeader';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { HeaderAnimatedTol } from '../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
-import { HeaderAnimatedTolV2 } from '../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { HeaderAnimatedTolV3 } from '../../ui/HeaderAnimatedTolV3/HeaderAnimatedTolV3';
-import { HeaderWithStepsAnimated } from '../../ui/HeaderWithStepsAnimated/HeaderWithStepsAnimated';
+import { nativeDriver } from '@/base/motion';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { AnimationScrollHeader } from '@/ui/AnimationScrollHeader/AnimationScrollHeader';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { HeaderAnimatedTolV3 } from '@/ui/HeaderAnimatedTolV3/HeaderAnimatedTolV3';
+import { HeaderWithStepsAnimated } from '@/ui/HeaderWithStepsAnimated/HeaderWithStepsAnimated';
 
 type PageProps = { children: ReactNode };
 const buttons = { showBackBtn: true, showCloseBtn: true };

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { InputDatePicker } from '../../ui/InputDatePicker/InputDatePicker';
-import { InputDateSelector } from '../../ui/InputDateSelector/InputDateSelector';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { InputDatePicker } from '@/ui/InputDatePicker/InputDatePicker';
+import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
 
 export default function Dates() {
   const { translate } = useLocalization();

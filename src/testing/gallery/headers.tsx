@@ -1,16 +1,16 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { CustomHeader } from '../../ui/CustomHeader/CustomHeader';
-import { HeaderHome } from '../../ui/HeaderHome/HeaderHome';
-import { HeaderHomeTol } from '../../ui/HeaderHomeTol/HeaderHomeTol';
-import { HeaderInnerPage } from '../../ui/HeaderInnerPage/HeaderInnerPage';
-import { HeaderInnerPageGradient } from '../../ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
-import { HeaderLogo } from '../../ui/HeaderLogo/HeaderLogo';
-import { headerImages } from '../../ui/HeaderPicture/headerImages';
-import { HeaderWithPageReference } from '../../ui/HeaderWithPageReference/HeaderWithPageReference';
-import { HeaderWithSteps } from '../../ui/HeaderWithSteps/HeaderWithSteps';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { CustomHeader } from '@/ui/CustomHeader/CustomHeader';
+import { HeaderHome } from '@/ui/HeaderHome/HeaderHome';
+import { HeaderHomeTol } from '@/ui/HeaderHomeTol/HeaderHomeTol';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { HeaderInnerPageGradient } from '@/ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
+import { HeaderLogo } from '@/ui/HeaderLogo/HeaderLogo';
+import { headerImages } from '@/ui/HeaderPicture/headerImages';
+import { HeaderWithPageReference } from '@/ui/HeaderWithPageReference/HeaderWithPageReference';
+import { HeaderWithSteps } from '@/ui/HeaderWithSteps/HeaderWithSteps';
 
 const Band = ({ children }: { children: ReactNode }) => <View style={styles.band}>{children}</View>;
 
@@ -50,7 +50,7 @@ export default function Headers() {
       <HeaderHome userName="Amina" isLoggedIn isNotificationUnread />
       <HeaderHomeTol userName="Amina" />
       <HeaderHomeTol userName="Abdur Rahim Chowdhury" memberShip="Standard" isLoggedIn />
-      <HeaderLogo title={require('../../features/account/AppIntro/pictures/KestrelLogoVertical.svg')} />
+      <HeaderLogo title={require('@/features/account/AppIntro/pictures/KestrelLogoVertical.svg')} />
     </ScrollView>
   );
 }

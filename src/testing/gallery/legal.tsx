@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { TermsAndCondition } from '../../features/engagement/Legal/TermsAndCondition';
+import { TermsAndCondition } from '@/features/engagement/Legal/TermsAndCondition';
 
 export default function Legal() {
   const [isChecked, setIsChecked] = useState(false);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { CustomDropdown } from '../../ui/CustomDropdown/CustomDropdown';
-import { InputDropdownModal } from '../../ui/InputDropdownModal/InputDropdownModal';
-import type { DropdownOption } from '../../ui/InputDropdownModal/OptionList';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { CustomDropdown } from '@/ui/CustomDropdown/CustomDropdown';
+import { InputDropdownModal } from '@/ui/InputDropdownModal/InputDropdownModal';
+import type { DropdownOption } from '@/ui/InputDropdownModal/OptionList';
 
 const relations = ['Father', 'Mother', 'Spouse', 'Son', 'Daughter', 'Other'].map((value) => ({ value, label: value }));
 const feet = Array.from({ length: 30 }, (_, index) => ({ value: `${index}`, label: `${index} ft` }));

@@ -1,16 +1,16 @@
 import { Fragment, type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SuggestionModal } from '../../features/home/DashBoard/SuggestionModal';
-import { QuitModal } from '../../features/vitalis/HealthMart/QuitModal';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { BiometricsResetModal } from '../../ui/BiometricsResetModal/BiometricsResetModal';
-import { CustomModal } from '../../ui/CustomModal/CustomModal';
-import { Disclaimer } from '../../ui/Disclaimer/Disclaimer';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { LifeLineDownModal } from '../../ui/LifeLineDownModal/LifeLineDownModal';
-import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
-import { PopupTandC } from '../../ui/PopupTandC/PopupTandC';
-import { ServerErrorModal } from '../../ui/ServerErrorModal/ServerErrorModal';
+import { SuggestionModal } from '@/features/home/DashBoard/SuggestionModal';
+import { QuitModal } from '@/features/vitalis/HealthMart/QuitModal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { BiometricsResetModal } from '@/ui/BiometricsResetModal/BiometricsResetModal';
+import { CustomModal } from '@/ui/CustomModal/CustomModal';
+import { Disclaimer } from '@/ui/Disclaimer/Disclaimer';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { LifeLineDownModal } from '@/ui/LifeLineDownModal/LifeLineDownModal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { PopupTandC } from '@/ui/PopupTandC/PopupTandC';
+import { ServerErrorModal } from '@/ui/ServerErrorModal/ServerErrorModal';
 
 export default function Notices() {
   const { translate } = useLocalization();

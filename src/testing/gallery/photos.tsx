@@ -1,13 +1,13 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { convertBase64StringToImg } from '../../base/images';
-import type { PickedImage } from '../../platform/formFileTypes';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { ImageAndDocumentPicker } from '../../ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
-import { ConfirmationModalProfilePhotoUpload } from '../../ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
-import { ImageCropper } from '../../ui/ImageCropper/ImageCropper';
-import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
+import { convertBase64StringToImg } from '@/base/images';
+import type { PickedImage } from '@/platform/formFileTypes';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { ImageAndDocumentPicker } from '@/ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
+import { ConfirmationModalProfilePhotoUpload } from '@/ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
+import { ImageCropper } from '@/ui/ImageCropper/ImageCropper';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 type Open = 'cropper' | 'picker' | 'change';
 

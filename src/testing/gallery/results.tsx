@@ -1,12 +1,12 @@
 import { ScrollView } from 'react-native';
-import { colors } from '../../base/risk';
-import { fontStyles } from '../../base/theme';
-import { PoweredbyZH } from '../../features/vitalis/Assessments/PoweredbyZH';
-import { RangeBar } from '../../features/vitalis/Assessments/RangeBar';
-import { ResultBox } from '../../features/vitalis/Assessments/ResultBox';
-import { DoctorConsultation } from '../../features/vitalis/CardiacAssestment/DoctorConsultation';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { FontedText } from '../../ui/FontedText/FontedText';
+import { colors } from '@/base/risk';
+import { fontStyles } from '@/base/theme';
+import { PoweredbyZH } from '@/features/vitalis/Assessments/PoweredbyZH';
+import { RangeBar } from '@/features/vitalis/Assessments/RangeBar';
+import { ResultBox } from '@/features/vitalis/Assessments/ResultBox';
+import { DoctorConsultation } from '@/features/vitalis/CardiacAssestment/DoctorConsultation';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 const bands = [
   ['underweight', 'underweight_rang', colors.RED, 0, 18.49],

@@ -1,21 +1,21 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontStyles } from '../../base/theme';
-import { UpdateMobileNumber } from '../../features/account/PreLogin/components/UpdateMobileNumber';
-import { secondEditionRoutes } from '../../features/account/PreLogin/routes';
-import { useMember } from '../../features/account/PreLogin/useMember';
-import { Profile } from '../../features/account/Profile/Profile';
-import { profileValues } from '../../features/account/Profile/profileFields';
-import { InSheet } from '../../features/account/TolLogin/components/StepPage';
-import { secondMarketRoutes } from '../../features/engagement/Support/routes';
-import Support from '../../features/engagement/Support/Support';
-import { goBack, openByName } from '../../state/navigation';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { HeaderInnerPage } from '../../ui/HeaderInnerPage/HeaderInnerPage';
-import { Modal } from '../../ui/Modal/Modal';
-import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { UpdateMobileNumber } from '@/features/account/PreLogin/components/UpdateMobileNumber';
+import { secondEditionRoutes } from '@/features/account/PreLogin/routes';
+import { useMember } from '@/features/account/PreLogin/useMember';
+import { Profile } from '@/features/account/Profile/Profile';
+import { profileValues } from '@/features/account/Profile/profileFields';
+import { InSheet } from '@/features/account/TolLogin/components/StepPage';
+import { secondMarketRoutes } from '@/features/engagement/Support/routes';
+import Support from '@/features/engagement/Support/Support';
+import { goBack, openByName } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 /** The second market's profile has no editors, so nothing reads their rules and callbacks. */
 const unused = {} as never;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { EmptyModal } from '../../ui/EmptyModal/EmptyModal';
-import { ExitAlert } from '../../ui/ExitAlert/ExitAlert';
-import { ExitModal } from '../../ui/ExitModal/ExitModal';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { Modal } from '../../ui/Modal/Modal';
-import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '../../ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '../../ui/ToastPopup/ToastPopup';
-import { ValidationModal } from '../../ui/ValidationModal/ValidationModal';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { EmptyModal } from '@/ui/EmptyModal/EmptyModal';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ExitModal } from '@/ui/ExitModal/ExitModal';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { ValidationModal } from '@/ui/ValidationModal/ValidationModal';
 
 export default function Sheets() {
   const [open, setOpen] = useState('');

@@ -1,14 +1,14 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { BasicSplashScreen } from '../../ui/BasicSplashScreen/BasicSplashScreen';
-import { FeedbackSplashScreen } from '../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { FirstTimeBasicSplash } from '../../ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
-import { FontedText } from '../../ui/FontedText/FontedText';
-import { UpgradeMembershipSplashScreen } from '../../ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { BasicSplashScreen } from '@/ui/BasicSplashScreen/BasicSplashScreen';
+import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { UpgradeMembershipSplashScreen } from '@/ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
 
-const picture = require('../../features/home/DashBoard/pictures/successWoman.svg');
+const picture = require('@/features/home/DashBoard/pictures/successWoman.svg');
 
 function useTexts() {
   const { translate } = useLocalization();

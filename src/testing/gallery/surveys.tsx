@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { emit } from '../../base/events';
-import { TnpsModalView } from '../../features/engagement/TnpsView/TnpsModalView';
-import { BmiCalculatorUrl, BmiCalculatorWaveId } from '../../services/surveyLinks';
-import { useTnpsPopup } from '../../state/TnpsPopupProvider';
-import { OrvantaButton } from '../../ui/OrvantaButton/OrvantaButton';
+import { emit } from '@/base/events';
+import { TnpsModalView } from '@/features/engagement/TnpsView/TnpsModalView';
+import { BmiCalculatorUrl, BmiCalculatorWaveId } from '@/services/surveyLinks';
+import { useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 export default function Surveys() {
   const { setTnpsPopup } = useTnpsPopup();

@@ -3,8 +3,8 @@ import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import House from 'lucide-react-native/icons/house';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { View } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { BottomNavigator } from '../../ui/BottomNavigator/BottomNavigator';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { BottomNavigator } from '@/ui/BottomNavigator/BottomNavigator';
 
 const Page = () => <View />;
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
-import { CustomInput } from '../../ui/CustomInput/CustomInput';
-import { DialogBox } from '../../ui/DialogBox/DialogBox';
-import { Link } from '../../ui/Link/Link';
-import { SearchByInput } from '../../ui/SearchByInput/SearchByInput';
-import { SearchListCard } from '../../ui/SearchListCard/SearchListCard';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { CustomInput } from '@/ui/CustomInput/CustomInput';
+import { DialogBox } from '@/ui/DialogBox/DialogBox';
+import { Link } from '@/ui/Link/Link';
+import { SearchByInput } from '@/ui/SearchByInput/SearchByInput';
+import { SearchListCard } from '@/ui/SearchListCard/SearchListCard';
 
 export default function Words() {
   const { translate } = useLocalization();

@@ -1,4 +1,4 @@
-import { config } from '../../config';
+import { config } from '@/config';
 
 export default {
   heading_policy_details_home: 'Policy Details',

@@ -1,4 +1,4 @@
-import { config } from '../../config';
+import { config } from '@/config';
 
 export default {
   label_contact_details: 'Contact Details',

@@ -12,7 +12,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { activePrimaryDarkColor, fontFamily, fontSizes, gray, textLightColor } from '../../base/theme';
+import { activePrimaryDarkColor, fontFamily, fontSizes, gray, textLightColor } from '@/base/theme';
 import { Appear } from '../Appear/Appear';
 import { FontedText } from '../FontedText/FontedText';
 

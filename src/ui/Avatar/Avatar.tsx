@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 
 export type AvatarProps = {

@@ -1,8 +1,8 @@
 import Camera from 'lucide-react-native/icons/camera';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { useLocalization } from '../../state/LocalizationProvider';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
 
 /** A person's picture that can be changed; a small camera says so. */
 export function PhotoButton({ onPress, children }: { onPress: () => void; children: ReactNode }) {

@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, fontSizes } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { HeaderInnerPageGradient } from '../HeaderInnerPageGradient/HeaderInnerPageGradient';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';

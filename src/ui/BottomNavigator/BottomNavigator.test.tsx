@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import House from 'lucide-react-native/icons/house';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { FontedText } from '../FontedText/FontedText';
 import { BottomNavigator } from './BottomNavigator';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, primaryBlueColor } from '../../base/theme';
-import { openAddress } from '../../platform/app';
+import { COLORS } from '@/base/palette';
+import { fontFamily, primaryBlueColor } from '@/base/theme';
+import { openAddress } from '@/platform/app';
 import { FontedText } from '../FontedText/FontedText';
 import { Sheet } from '../Sheet/Sheet';
 import { useInsets } from '../useInsets';

@@ -1,8 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, fontStyles } from '../../base/theme';
-import { useLocalization } from '../../state/LocalizationProvider';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '../FontedText/FontedText';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { CardWithImage } from './CardWithImage';
 
-jest.mock('../../platform/device', () => ({ device: { os: 'ios' } }));
+jest.mock('@/platform/device', () => ({ device: { os: 'ios' } }));
 
 test('the source of a tool is found under its English name, whatever the title', () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);

@@ -1,10 +1,10 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, fontSizes } from '../../base/theme';
-import { config } from '../../config';
-import { openAddress } from '../../platform/app';
-import { device } from '../../platform/device';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
+import { config } from '@/config';
+import { openAddress } from '@/platform/app';
+import { device } from '@/platform/device';
 import { CustomTooltip } from '../CustomTooltip/CustomTooltip';
 import { cardSurface } from '../cardStyle';
 import { FontedText } from '../FontedText/FontedText';

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, fontSizes } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
 import { CardLink } from '../CardLink/CardLink';
 import { cardSurface } from '../cardStyle';
 import { FontedText } from '../FontedText/FontedText';

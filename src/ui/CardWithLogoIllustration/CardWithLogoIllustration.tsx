@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { fontFamily, fontSizes } from '../../base/theme';
-import { device } from '../../platform/device';
+import { fontFamily, fontSizes } from '@/base/theme';
+import { device } from '@/platform/device';
 import { CardLink } from '../CardLink/CardLink';
 import { cardSurface } from '../cardStyle';
 import { FontedText } from '../FontedText/FontedText';

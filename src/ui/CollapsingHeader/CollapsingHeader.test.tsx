@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Animated, StyleSheet } from 'react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { HeaderAnimatedTolV2 } from '../HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { HeaderWithStepsAnimated } from '../HeaderWithStepsAnimated/HeaderWithStepsAnimated';
 

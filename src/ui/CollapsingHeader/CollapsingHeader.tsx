@@ -1,7 +1,7 @@
 import type { ImageProps } from 'expo-image';
 import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
+import { COLORS } from '@/base/palette';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
 import { BAR_HEIGHT, ProgressBar } from '../ProgressBar/ProgressBar';
 import { TitleBand, type TitleBandProps, useBandHeight } from '../TitleBand/TitleBand';

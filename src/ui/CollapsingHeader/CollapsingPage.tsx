@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { nativeDriver } from '../../base/motion';
-import { COLORS } from '../../base/palette';
+import { nativeDriver } from '@/base/motion';
+import { COLORS } from '@/base/palette';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
 import { KeyboardRoom } from '../KeyboardRoom/KeyboardRoom';
 import { TitleBand } from '../TitleBand/TitleBand';

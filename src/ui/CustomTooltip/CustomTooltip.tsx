@@ -1,8 +1,8 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, fontSizes } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { Layer } from '../Sheet/Layer';
 import { useIsInFront } from '../Sheet/useIsInFront';

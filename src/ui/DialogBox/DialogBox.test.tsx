@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { DialogBox } from './DialogBox';
 
 const LIMIT = 'You have reached the Character Limit';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { EntryCard } from './EntryCard';
 
 test("a caller's onPress takes the place of the card's own handler", () => {

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
-import { forgetFailedLoads } from '../../base/lazy';
-import { reportRenderFailure } from '../../platform/phone';
+import { forgetFailedLoads } from '@/base/lazy';
+import { reportRenderFailure } from '@/platform/phone';
 import { ListState } from '../ListState/ListState';
 
 type Props = {

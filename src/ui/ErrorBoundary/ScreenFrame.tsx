@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { goBack, navigation } from '../../state/navigation';
+import { COLORS } from '@/base/palette';
+import { goBack, navigation } from '@/state/navigation';
 import { TouchGuard } from '../Appear/TouchGuard';
 import { TitleBand } from '../TitleBand/TitleBand';
 import { ErrorBoundary } from './ErrorBoundary';

@@ -7,7 +7,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { fontStyles } from '../../base/theme';
+import { fontStyles } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { Modal } from '../Modal/Modal';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';

@@ -9,8 +9,8 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, fontSizes } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
 import { useInsets } from '../useInsets';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { FirstTimeBasicSplash } from './FirstTimeBasicSplash';
 
 const buttons = () => screen.getAllByRole('button').map((button) => button.props.testID);

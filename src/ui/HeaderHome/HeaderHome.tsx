@@ -1,7 +1,7 @@
 import CircleUserRound from 'lucide-react-native/icons/circle-user-round';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
 import { useWords } from '../words';

@@ -1,4 +1,4 @@
-import { device } from '../../platform/device';
+import { device } from '@/platform/device';
 import { CollapsingStepHeader, type CollapsingStepHeaderProps } from '../CollapsingHeader/CollapsingStepHeader';
 
 const look = {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { CustomDropdown } from '../CustomDropdown/CustomDropdown';
 
 type Props = {

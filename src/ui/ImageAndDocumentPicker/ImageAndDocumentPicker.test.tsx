@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pickPhoto } from '../../platform/photoPicker';
-import { renderScreen } from '../../testing/renderScreen';
+import { pickPhoto } from '@/platform/photoPicker';
+import { renderScreen } from '@/testing/renderScreen';
 import { ImageAndDocumentPicker } from './ImageAndDocumentPicker';
 
-jest.mock('../../platform/photoPicker', () => ({ pickPhoto: jest.fn() }));
+jest.mock('@/platform/photoPicker', () => ({ pickPhoto: jest.fn() }));
 const answer = jest.mocked(pickPhoto);
 const photo = { path: 'file:///a.jpg', mime: 'image/jpeg', data: 'AA==' };
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));

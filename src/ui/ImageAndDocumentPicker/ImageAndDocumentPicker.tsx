@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { type PickedDocument, pickDocuments } from '../../platform/documentPicker';
-import type { PickedImage } from '../../platform/formFileTypes';
-import type { PhotoSource } from '../../platform/photoPickerTypes';
+import { type PickedDocument, pickDocuments } from '@/platform/documentPicker';
+import type { PickedImage } from '@/platform/formFileTypes';
+import type { PhotoSource } from '@/platform/photoPickerTypes';
 import { PhotoPicker } from '../PhotoPicker/PhotoPicker';
 
 export const cropperDefaultConfig = { width: 300, height: 300, cropping: false };

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '../FontedText/FontedText';
 import { Modal } from '../Modal/Modal';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';

@@ -1,4 +1,4 @@
-import type { PickedImage } from '../../platform/formFileTypes';
+import type { PickedImage } from '@/platform/formFileTypes';
 import { PhotoPicker } from '../PhotoPicker/PhotoPicker';
 
 export const cropperDefaultConfig = { width: 300, height: 300, cropping: true };

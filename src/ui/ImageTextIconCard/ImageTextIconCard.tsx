@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { CardLink } from '../CardLink/CardLink';
 import { cardSurface, style } from '../cardStyle';
 import { FontedText } from '../FontedText/FontedText';

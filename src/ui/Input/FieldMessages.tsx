@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 
 type Props = { id?: string; errorMessage?: string; errorTestID?: string; description?: string };

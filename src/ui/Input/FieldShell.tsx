@@ -9,9 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { nativeDriver } from '../../base/motion';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { nativeDriver } from '@/base/motion';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { FieldMessages } from './FieldMessages';
 

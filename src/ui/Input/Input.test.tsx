@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import Info from 'lucide-react-native/icons/info';
 import { useState } from 'react';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { InputCurrency } from '../InputCurrency/InputCurrency';
 import { InputV2 } from '../InputV2/InputV2';
 import { Input } from './Input';

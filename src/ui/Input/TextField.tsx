@@ -10,8 +10,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { latinDigits } from '../../base/digits';
-import { COLORS } from '../../base/palette';
+import { latinDigits } from '@/base/digits';
+import { COLORS } from '@/base/palette';
 import { FontedText } from '../FontedText/FontedText';
 import { useWords } from '../words';
 import { FieldIcon } from './FieldIcon';

@@ -1,4 +1,4 @@
-import { digitsOf } from '../../base/digits';
+import { digitsOf } from '@/base/digits';
 import { TextField, type TextFieldProps } from '../Input/TextField';
 
 /** "5000" shows as "Rs. 5,000". */

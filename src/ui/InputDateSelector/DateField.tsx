@@ -1,8 +1,8 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { type Ref, useState } from 'react';
 import { type DimensionValue, Keyboard, type TextInput } from 'react-native';
-import { DAY_FIRST, dayOf, MONTH_FIRST } from '../../base/dates';
-import { digitsOf } from '../../base/digits';
+import { DAY_FIRST, dayOf, MONTH_FIRST } from '@/base/dates';
+import { digitsOf } from '@/base/digits';
 import type { FieldState } from '../Input/FieldShell';
 import { TextField } from '../Input/TextField';
 import { ModalWithCalendar } from '../ModalWithCalendar/ModalWithCalendar';

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { TimeWheelProps } from '../../platform/timeWheelTypes';
-import { renderScreen } from '../../testing/renderScreen';
+import type { TimeWheelProps } from '@/platform/timeWheelTypes';
+import { renderScreen } from '@/testing/renderScreen';
 import { InputDatePicker } from '../InputDatePicker/InputDatePicker';
 import { InputDateSelector } from './InputDateSelector';
 
 let mockTurn: TimeWheelProps['onTurn'] | undefined;
-jest.mock('../../platform/TimeWheel', () => ({
+jest.mock('@/platform/TimeWheel', () => ({
   TimeWheel: ({ onTurn }: TimeWheelProps) => {
     mockTurn = onTurn;
     return null;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import Clock from 'lucide-react-native/icons/clock';
 import { useState } from 'react';
-import type { TimeSettings } from '../../platform/timeWheelTypes';
+import type { TimeSettings } from '@/platform/timeWheelTypes';
 import type { FieldState } from '../Input/FieldShell';
 import { SelectBox } from '../InputDropdownModal/SelectBox';
 import { TimePicker } from '../TimePicker/TimePicker';

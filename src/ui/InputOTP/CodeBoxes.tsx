@@ -1,8 +1,8 @@
 import { type Ref, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { digitsOf } from '../../base/digits';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { digitsOf } from '@/base/digits';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { FieldMessages } from '../Input/FieldMessages';
 import { noOutline } from '../Input/FieldShell';

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
+import { COLORS } from '@/base/palette';
 import { TickBox } from '../CheckBox/TickBox';
 import { FieldMessages } from '../Input/FieldMessages';
 import { ChoiceLabel } from '../RadioGroup/ChoiceLabel';

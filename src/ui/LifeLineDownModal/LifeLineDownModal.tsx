@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../base/theme';
+import { fontStyles } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { Modal } from '../Modal/Modal';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';

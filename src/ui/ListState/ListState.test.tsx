@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { ListState } from './ListState';
 
 test('a list says that it loads, that it failed and how to try again, or that it is empty', () => {

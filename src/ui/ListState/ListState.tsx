@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { NoData } from '../NoData/NoData';
 import { HoppingDots } from '../PreLoader/HoppingDots';
 import { LoadingArea } from '../PreLoader/LoadingArea';

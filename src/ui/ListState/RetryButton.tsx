@@ -1,4 +1,4 @@
-import { useLocalization } from '../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
 
 export function RetryButton({ onPress }: { onPress: () => void }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../base/palette';
+import { COLORS } from '@/base/palette';
 import { FontedText } from '../FontedText/FontedText';
 import { fieldText, noOutline } from '../Input/FieldShell';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { DimensionValue } from 'react-native';
-import { dayOf, MONTH_FIRST } from '../../base/dates';
+import { dayOf, MONTH_FIRST } from '@/base/dates';
 import { Modal } from '../Modal/Modal';
 import { Calendar } from './Calendar';
 

@@ -1,18 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { config } from '../../config';
-import type { WebViewProps } from '../../platform/webViewTypes';
-import { renderScreen } from '../../testing/renderScreen';
+import { config } from '@/config';
+import type { WebViewProps } from '@/platform/webViewTypes';
+import { renderScreen } from '@/testing/renderScreen';
 import { ModalWithWebview } from './ModalWithWebview';
 
 let mockPage: WebViewProps | undefined;
-jest.mock('../../platform/WebView', () => ({
+jest.mock('@/platform/WebView', () => ({
   WebView: (props: WebViewProps) => {
     mockPage = props;
     return null;
   },
 }));
 const mockOpened: string[] = [];
-jest.mock('../../platform/app', () => ({
+jest.mock('@/platform/app', () => ({
   onHardwareBack: () => () => {},
   openAddress: async (address: string) => mockOpened.push(address),
 }));

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { config } from '../../config';
-import { openAddress } from '../../platform/app';
-import { WebView } from '../../platform/WebView';
-import type { WebPage, WebViewProps } from '../../platform/webViewTypes';
+import { COLORS } from '@/base/palette';
+import { config } from '@/config';
+import { openAddress } from '@/platform/app';
+import { WebView } from '@/platform/WebView';
+import type { WebPage, WebViewProps } from '@/platform/webViewTypes';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
 import { ServerErrorNotice } from '../ServerErrorModal/ServerErrorNotice';
 import { Sheet } from '../Sheet/Sheet';

@@ -1,4 +1,4 @@
-import { config } from '../../config';
+import { config } from '@/config';
 
 const { INSURER_URL, GROUP_URL, LIFEPLUS_URL, AROGGA_URL, MEDEASY_URL, SURVEY_URL } = config;
 const partners = [LIFEPLUS_URL, AROGGA_URL, MEDEASY_URL, SURVEY_URL];

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { create } from 'zustand';
-import { onUserChange } from '../../base/userChange';
+import { onUserChange } from '@/base/userChange';
 
 export type ToastMessage = {
   text1: string | ReactElement;

@@ -1,5 +1,5 @@
-import { isConnectionFailure } from '../../services/failure';
-import { useLocalization } from '../../state/LocalizationProvider';
+import { isConnectionFailure } from '@/services/failure';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaToast } from './OrvantaToast';
 
 const en = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { markedRuns } from './markedRuns';
 

@@ -1,4 +1,4 @@
-import { useLocalization } from '../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { MarkedParagraph } from '../Paragraph/Paragraph';
 
 const en =

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { PopupTandC } from './PopupTandC';
 
 const paragraphs = Array.from({ length: 12 }, (_, index) => ({ content: `Paragraph ${index + 1}` }));

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { toBanglaNumber } from '../../base/digits';
-import { COLORS } from '../../base/palette';
-import { fontSizes } from '../../base/theme';
-import { useLocalization } from '../../state/LocalizationProvider';
+import { toBanglaNumber } from '@/base/digits';
+import { COLORS } from '@/base/palette';
+import { fontSizes } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '../FontedText/FontedText';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';
 

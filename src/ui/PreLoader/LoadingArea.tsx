@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useLocalization } from '../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 
 type Props = { style: StyleProp<ViewStyle>; children: ReactNode };
 

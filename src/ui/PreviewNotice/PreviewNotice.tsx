@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, toastInfoColor } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily, toastInfoColor } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 
 type Props = { text: string; style?: StyleProp<ViewStyle> };

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { InputComponent } from '../InputComponent/InputComponent';
 import { SearchListCard } from '../SearchListCard/SearchListCard';
 import { SearchByInput } from './SearchByInput';

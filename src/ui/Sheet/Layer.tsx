@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Modal, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { onHardwareBack } from '../../platform/app';
-import { device } from '../../platform/device';
-import { dismissKeyboard } from '../../platform/keyboard';
+import { onHardwareBack } from '@/platform/app';
+import { device } from '@/platform/device';
+import { dismissKeyboard } from '@/platform/keyboard';
 
 type Props = {
   /** What a screen reader calls the layer. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Keyboard, View } from 'react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { EmptyModal } from '../EmptyModal/EmptyModal';
 import { ExitAlert } from '../ExitAlert/ExitAlert';
 import { FontedText } from '../FontedText/FontedText';
@@ -11,7 +11,7 @@ import { ToastPopup } from '../ToastPopup/ToastPopup';
 import { ValidationModal } from '../ValidationModal/ValidationModal';
 
 let mockBack: () => boolean = () => false;
-jest.mock('../../platform/app', () => ({
+jest.mock('@/platform/app', () => ({
   onHardwareBack: (listener: () => boolean) => {
     mockBack = listener;
     return () => {};

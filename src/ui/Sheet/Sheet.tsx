@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '../../base/palette';
+import { COLORS } from '@/base/palette';
 import { Appear } from '../Appear/Appear';
 import { TouchGuard, TouchShield } from '../Appear/TouchGuard';
 import { usePresence } from '../Appear/usePresence';

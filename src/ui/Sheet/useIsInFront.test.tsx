@@ -2,8 +2,8 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { goBack, navigation, openByName } from '../../state/navigation';
-import { renderScreen } from '../../testing/renderScreen';
+import { goBack, navigation, openByName } from '@/state/navigation';
+import { renderScreen } from '@/testing/renderScreen';
 import { FontedText } from '../FontedText/FontedText';
 import { Modal } from '../Modal/Modal';
 

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState, useSyncExternalStore } from 'react';
-import { navigation } from '../../state/navigation';
+import { navigation } from '@/state/navigation';
 
 const OWN = 'own';
 

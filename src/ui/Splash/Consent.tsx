@@ -1,4 +1,4 @@
-import { useLocalization } from '../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { PopupTandC } from '../PopupTandC/PopupTandC';
 import type { DisclaimerItem } from '../PopupTandC/TandC';
 import { disclaimerData } from './disclaimerData';

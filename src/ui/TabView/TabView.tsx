@@ -8,8 +8,8 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 
 type Props = {

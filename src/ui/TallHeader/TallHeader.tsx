@@ -1,8 +1,8 @@
 import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
 import { ProgressBar } from '../ProgressBar/ProgressBar';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { fontFamily, fontSizes } from '../../base/theme';
+import { fontFamily, fontSizes } from '@/base/theme';
 import { CardLink } from '../CardLink/CardLink';
 import { FontedText } from '../FontedText/FontedText';
 import { StripCard } from '../StripCard/StripCard';

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { TextInfoCardWithCheckbox } from './TextInfoCardWithCheckbox';
 
 test('a press on the title ticks and clears the box; the link leaves it alone', () => {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { fontFamily, fontSizes } from '../../base/theme';
+import { fontFamily, fontSizes } from '@/base/theme';
 import { CardLink } from '../CardLink/CardLink';
 import { CheckBox } from '../CheckBox/CheckBox';
 import { FontedText } from '../FontedText/FontedText';

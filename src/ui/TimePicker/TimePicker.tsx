@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily } from '../../base/theme';
-import { askTime, TimeWheel } from '../../platform/TimeWheel';
-import type { TimeSettings } from '../../platform/timeWheelTypes';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { askTime, TimeWheel } from '@/platform/TimeWheel';
+import type { TimeSettings } from '@/platform/timeWheelTypes';
 import { FontedText } from '../FontedText/FontedText';
 import { Sheet } from '../Sheet/Sheet';
 import { useInsets } from '../useInsets';

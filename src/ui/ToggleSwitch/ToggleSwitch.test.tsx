@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { ToggleSwitch } from './ToggleSwitch';
 
 test('a press reaches the newest handler, also while the position stays', () => {

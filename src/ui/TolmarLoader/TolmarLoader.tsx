@@ -1,4 +1,4 @@
-import { useLoader } from '../../state/LoaderProvider';
+import { useLoader } from '@/state/LoaderProvider';
 import { PreLoader } from '../PreLoader/PreLoader';
 
 /** The one loader above every screen. */

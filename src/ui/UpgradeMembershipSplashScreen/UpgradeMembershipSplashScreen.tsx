@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../base/palette';
-import { fontFamily, fontSizes } from '../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
 import { FontedText } from '../FontedText/FontedText';
 import { HeaderInnerPageGradient } from '../HeaderInnerPageGradient/HeaderInnerPageGradient';
 import { OrvantaButton } from '../OrvantaButton/OrvantaButton';

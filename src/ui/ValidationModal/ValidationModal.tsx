@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { fontStyles } from '../../base/theme';
+import { fontStyles } from '@/base/theme';
 import { Button } from '../Button/Button';
 import { FontedText } from '../FontedText/FontedText';
 import { Modal, type ModalProps } from '../Modal/Modal';

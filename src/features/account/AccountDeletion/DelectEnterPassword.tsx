@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { PasswordPage } from '../TolLogin/components/PasswordPage';
-import { useLogin } from '../TolLogin/LoginProvider';
+import { PasswordPage } from '@/features/account/TolLogin/components/PasswordPage';
+import { useLogin } from '@/features/account/TolLogin/LoginProvider';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 
 type Props = StaticScreenProps<
   | {

@@ -2,11 +2,11 @@ import { Image } from 'expo-image';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { secureStore } from '../../../platform/secureStore';
-import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
-import { open, resetTo } from '../../../state/navigation';
+import { COLORS } from '@/base/palette';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
+import { open, resetTo } from '@/state/navigation';
 import { PreLoaderSmall } from './components/PreLoaderSmall';
 import { nextRoute } from './nextRoute';
 

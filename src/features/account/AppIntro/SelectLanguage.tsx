@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { LANGUAGES, useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { RadioBorder } from '../../../ui/RadioBorder/RadioBorder';
-import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
-import { useInsets } from '../../../ui/useInsets';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { LANGUAGES, useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { RadioBorder } from '@/ui/RadioBorder/RadioBorder';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { useInsets } from '@/ui/useInsets';
 import { HelloBanglaSvg } from './components/drawings';
 
 /** Begins in English, whatever language was in use. The choice holds until the app is started again. */

@@ -1,5 +1,5 @@
-import { config } from '../../../config';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { config } from '@/config';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 const terms = ['orvanta_group', 'personal_information', 'sensitive_information'] as const;
 

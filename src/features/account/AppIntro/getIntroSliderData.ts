@@ -1,4 +1,4 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { useLocalization } from '@/state/LocalizationProvider';
 import { BpCheckSvg, DoctorSvg, MedicineSvg } from './components/drawings';
 
 const cards = [

@@ -1,6 +1,6 @@
 import { z } from 'zod/v3';
-import { isBirthDate } from '../../../base/dates';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { isBirthDate } from '@/base/dates';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 

@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { open } from '../../../state/navigation';
+import { open } from '@/state/navigation';
 import { KnownMember } from './KnownMember';
 
 type Props = StaticScreenProps<{ memberId?: number } | undefined>;

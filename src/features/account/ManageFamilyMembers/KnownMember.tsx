@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
-import { getMember } from '../../../services/requests/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { useLoad } from '../../../state/useLoad';
-import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { ListState } from '../../../ui/ListState/ListState';
+import { getMember } from '@/services/requests/profile';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { useLoad } from '@/state/useLoad';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ListState } from '@/ui/ListState/ListState';
 import { MemberEditor } from './MemberEditor';
 
 type Editor = Omit<ComponentProps<typeof MemberEditor>, 'member'>;

@@ -1,18 +1,18 @@
 import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { convertBase64StringToImg } from '../../../base/images';
-import { COLORS } from '../../../base/palette';
-import { fontStyles } from '../../../base/theme';
-import type { FamilyMember } from '../../../services/requests/profile';
-import { useLoader } from '../../../state/LoaderProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '../../../ui/ListState/ListState';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '../../../ui/useInsets';
+import { convertBase64StringToImg } from '@/base/images';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import type { FamilyMember } from '@/services/requests/profile';
+import { useLoader } from '@/state/LoaderProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '@/ui/ListState/ListState';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '@/ui/useInsets';
 import { Card } from './components/Card';
 
 /** What a card shows of a member, or of the user as "Myself". */

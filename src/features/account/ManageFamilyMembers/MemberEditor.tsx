@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { FamilyMember } from '../../../services/requests/profile';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
-import { ConfirmationModalProfilePhotoUpload } from '../../../ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import type { FamilyMember } from '@/services/requests/profile';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ConfirmationModalProfilePhotoUpload } from '@/ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { Detail } from './Detail';
 import { type PhotoChange, type SavedMember, useSaveMember } from './useSaveMember';
 

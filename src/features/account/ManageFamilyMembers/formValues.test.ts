@@ -1,4 +1,4 @@
-import texts from '../../../translations/en/profile';
+import texts from '@/translations/en/profile';
 import { AddFamilyMemberFormSchema } from './AddFamilyMemberFormSchema';
 import { type FamilyMemberFormValues, handedOver, saveBodyOf, startValues, typedWeight } from './formValues';
 

@@ -1,6 +1,6 @@
-import { dayFirstToMonthFirst, monthFirstToDayFirst } from '../../../base/dates';
-import { convertFractionalFeet, mergeFeetAndInches } from '../../../base/height';
-import type { FamilyMember } from '../../../services/requests/profile';
+import { dayFirstToMonthFirst, monthFirstToDayFirst } from '@/base/dates';
+import { convertFractionalFeet, mergeFeetAndInches } from '@/base/height';
+import type { FamilyMember } from '@/services/requests/profile';
 
 /** A stored member, or the photo alone that was picked for a new one. */
 export type MemberDetail = Partial<FamilyMember>;

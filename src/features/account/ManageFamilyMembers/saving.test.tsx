@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { listen } from '../../../base/events';
-import type { UserProfile } from '../../../base/profile';
-import type { useAuth } from '../../../state/AuthProvider';
-import { liveSandbox } from '../../../testing/liveSandbox';
+import { listen } from '@/base/events';
+import type { UserProfile } from '@/base/profile';
+import type { useAuth } from '@/state/AuthProvider';
+import { liveSandbox } from '@/testing/liveSandbox';
 import type { useSaveMember } from './useSaveMember';
 
 jest.mock('@react-navigation/native', () => ({
@@ -10,7 +10,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({}),
   useIsFocused: () => true,
 }));
-jest.mock('../../../platform/formFile', () => ({
+jest.mock('@/platform/formFile', () => ({
   withFile: async () => {
     throw new Error('The photo is unreadable.');
   },
@@ -27,8 +27,8 @@ const unsaved = { type: 'error', text1: 'Unable to save family member details' }
 /** The list, and the saving of the form that opens over it. */
 async function start() {
   const { default: ListFamilyMembers } = await import('./ListFamilyMembers');
-  const { renderScreen } = await import('../../../testing/renderScreen');
-  const { useAuth: useSignedIn } = await import('../../../state/AuthProvider');
+  const { renderScreen } = await import('@/testing/renderScreen');
+  const { useAuth: useSignedIn } = await import('@/state/AuthProvider');
   const { useSaveMember: useSave } = await import('./useSaveMember');
   function Page() {
     auth = useSignedIn();
@@ -47,9 +47,9 @@ async function removeTania() {
 
 beforeAll(async () => {
   sandbox = await liveSandbox();
-  const { OrvantaToast } = await import('../../../ui/OrvantaToast/OrvantaToast');
+  const { OrvantaToast } = await import('@/ui/OrvantaToast/OrvantaToast');
   toast = jest.spyOn(OrvantaToast, 'show');
-  const { secureStore } = await import('../../../platform/secureStore');
+  const { secureStore } = await import('@/platform/secureStore');
   const { signedInStore } = await import('../../../../sandbox/sessions');
   const { accounts } = await import('../../../../sandbox/accounts');
   amina = { ...accounts.find(({ login }) => login === 'amina@example.test')?.profile };

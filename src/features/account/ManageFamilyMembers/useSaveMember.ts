@@ -1,12 +1,12 @@
 import { useRef } from 'react';
-import { emit } from '../../../base/events';
-import { whileBusy } from '../../../base/whileBusy';
-import type { PickedImage } from '../../../platform/formFileTypes';
-import { saveMember, uploadAssociateProfilePhoto } from '../../../services/requests/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { useSetLoading } from '../../../state/LoaderProvider';
-import { useIsStillOpen } from '../../../state/useIsStillOpen';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { emit } from '@/base/events';
+import { whileBusy } from '@/base/whileBusy';
+import type { PickedImage } from '@/platform/formFileTypes';
+import { saveMember, uploadAssociateProfilePhoto } from '@/services/requests/profile';
+import { useAuth } from '@/state/AuthProvider';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { useIsStillOpen } from '@/state/useIsStillOpen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import { type FamilyMemberFormValues, type FamilyMemberSaveBody, saveBodyOf } from './formValues';
 
 /** What was sent, with the member's id. */

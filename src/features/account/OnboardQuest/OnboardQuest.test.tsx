@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { secureStore } from '@/platform/secureStore';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderScreen } from '@/testing/renderScreen';
+import { OrvantaToast, useToasts } from '@/ui/OrvantaToast/OrvantaToast';
 import { questions } from '../../../../sandbox/onboardingQuestions';
 import { signedInStore } from '../../../../sandbox/sessions';
-import { secureStore } from '../../../platform/secureStore';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderScreen } from '../../../testing/renderScreen';
-import { OrvantaToast, useToasts } from '../../../ui/OrvantaToast/OrvantaToast';
 import type { OnboardingRouteParams } from './questionnaireFrontEnd';
 
-jest.mock('../../../state/useBackKey', () => ({ useBackKey: jest.fn() }));
+jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
 const mockGoHome = jest.fn();
 jest.mock('./goHome', () => ({ goHome: () => mockGoHome() }));
 
@@ -17,7 +17,7 @@ beforeAll(async () => {
   const session = signedInStore('karim@example.test');
   for (const key of ['@Token', '@RefreshToken', '@Issuer'] as const)
     await secureStore.set(key, session[`secure:${key}`]);
-  require('../../../state/serverCache').serverCache.setDefaultOptions({ queries: { gcTime: Infinity } });
+  require('@/state/serverCache').serverCache.setDefaultOptions({ queries: { gcTime: Infinity } });
 }, 60_000);
 beforeEach(() => sandbox.reset());
 afterAll(() => {

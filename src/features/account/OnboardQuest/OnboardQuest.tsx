@@ -1,26 +1,22 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { emit } from '../../../base/events';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import {
-  type OnboardingAnswerItem,
-  type OnboardingAnswers,
-  saveQuestionaire,
-} from '../../../services/requests/onboarding';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { signedInUuid } from '../../../state/session';
-import { useBackKey } from '../../../state/useBackKey';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { TouchGuard } from '../../../ui/Appear/TouchGuard';
-import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
-import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
-import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { emit } from '@/base/events';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { type OnboardingAnswerItem, type OnboardingAnswers, saveQuestionaire } from '@/services/requests/onboarding';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { signedInUuid } from '@/state/session';
+import { useBackKey } from '@/state/useBackKey';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { TouchGuard } from '@/ui/Appear/TouchGuard';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { HeaderWithSteps } from '@/ui/HeaderWithSteps/HeaderWithSteps';
+import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { CareToShare } from './components/CareToShare';
 import { NoQuestions } from './components/NoQuestions';
 import { StepWidget } from './components/StepWidget';

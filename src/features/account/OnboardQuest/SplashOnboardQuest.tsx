@@ -1,15 +1,15 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { keptProfile } from '../../../base/profile';
-import { getProfileDetails } from '../../../services/requests/profile';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { signedInUuid } from '../../../state/session';
-import { useBackKey } from '../../../state/useBackKey';
-import { FirstTimeBasicSplash } from '../../../ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { keptProfile } from '@/base/profile';
+import { getProfileDetails } from '@/services/requests/profile';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { signedInUuid } from '@/state/session';
+import { useBackKey } from '@/state/useBackKey';
+import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { goHome } from './goHome';
 import type { OnboardingRouteParams } from './questionnaireFrontEnd';
 

@@ -1,5 +1,5 @@
-import { emit } from '../../../base/events';
-import { returnTo } from '../../../state/navigation';
+import { emit } from '@/base/events';
+import { returnTo } from '@/state/navigation';
 
 /** Shows the home tab with fresh notification cards. */
 export function goHome() {

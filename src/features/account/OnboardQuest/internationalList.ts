@@ -1,4 +1,4 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 /** The answers for a treatment abroad, in both languages. */
 const countries = ['India', 'Thailand', 'Singapore', 'Others'] as const;

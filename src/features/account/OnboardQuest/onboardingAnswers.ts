@@ -1,4 +1,4 @@
-import type { OnboardingAnswers } from '../../../services/requests/onboarding';
+import type { OnboardingAnswers } from '@/services/requests/onboarding';
 import { answersKeys, type OnboardingAnswerMap } from './questionnaireFrontEnd';
 
 const skipped = [{ answer: 'skipped' }];

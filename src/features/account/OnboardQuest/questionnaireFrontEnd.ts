@@ -1,8 +1,4 @@
-import type {
-  OnboardingAnswerItem,
-  OnboardingProgress,
-  OnboardingQuestion,
-} from '../../../services/requests/onboarding';
+import type { OnboardingAnswerItem, OnboardingProgress, OnboardingQuestion } from '@/services/requests/onboarding';
 
 export const answersKeys = [
   'gender',

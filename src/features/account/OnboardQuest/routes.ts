@@ -1,4 +1,4 @@
-import { lazy } from '../../../base/lazy';
+import { lazy } from '@/base/lazy';
 
 export const onboardQuestRoutes = {
   SplashOnboardQuest: lazy(() => import('./SplashOnboardQuest')),

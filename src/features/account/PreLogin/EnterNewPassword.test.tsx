@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { openByName } from '../../../state/navigation';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderScreen } from '../../../testing/renderScreen';
+import { openByName } from '@/state/navigation';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderScreen } from '@/testing/renderScreen';
 
-jest.mock('../../../state/navigation', () => ({ open: jest.fn(), openByName: jest.fn(), goBack: jest.fn() }));
-jest.mock('../../../state/useBackKey', () => ({ useBackKey: jest.fn() }));
+jest.mock('@/state/navigation', () => ({ open: jest.fn(), openByName: jest.fn(), goBack: jest.fn() }));
+jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
 const mockLogout = jest.fn(async () => {});
-jest.mock('../../../state/AuthProvider', () => ({
+jest.mock('@/state/AuthProvider', () => ({
   AuthProvider: ({ children }: { children: unknown }) => children,
   useAuth: () => ({ profile: { userName: '9800000001', mobileNumber: '9800000001' }, logout: mockLogout }),
 }));

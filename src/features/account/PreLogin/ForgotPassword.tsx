@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { answerOf } from '../../../services/failure';
-import { postData } from '../../../services/httpClient';
-import { openByName } from '../../../state/navigation';
 import {
   API_URL_FORGOTPASSWORD_SAVE,
   API_URL_FORGOTPASSWORD_VERIFY,
   API_URL_FORGOTPASSWORD_VERIFYOTP,
-} from '../TolLogin/addresses';
-import { DoYouOwnOrvantaPolicy } from '../TolLogin/wizard/DoYouOwnOrvantaPolicy';
-import type { Found } from '../TolLogin/wizard/useRequest';
-import { useWizardPage, WizardSheet } from '../TolLogin/wizard/WizardSheet';
+} from '@/features/account/TolLogin/addresses';
+import { DoYouOwnOrvantaPolicy } from '@/features/account/TolLogin/wizard/DoYouOwnOrvantaPolicy';
+import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
+import { useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
+import { answerOf } from '@/services/failure';
+import { postData } from '@/services/httpClient';
+import { openByName } from '@/state/navigation';
 import { EnterMobileNumber } from './components/EnterMobileNumber';
 import { EnterPolicyNumber } from './components/EnterPolicyNumber';
 import { FirstPassword } from './components/PasswordStep';

@@ -1,11 +1,11 @@
-import { open } from '../../../state/navigation';
-import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { open } from '@/state/navigation';
+import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
 
 /** `button` after a change of the password that no recovery led to. */
 export default function ForgotPasswordSuccess({ button = 'Back To Login' }: { button?: string }) {
   return (
     <FeedbackSplashScreen
-      iconImage={require('../TolLogin/pictures/success.svg')}
+      iconImage={require('@/features/account/TolLogin/pictures/success.svg')}
       headingText="Your account password has been successfully updated!"
       descriptionText="Please log in with your new password"
       primaryBtnText={button}

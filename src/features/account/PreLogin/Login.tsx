@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { useAuth } from '../../../state/AuthProvider';
-import { type Credentials, useBiometrics } from '../../../state/BiometricsProvider';
-import { useArrival, useWizardPage, WizardSheet } from '../TolLogin/wizard/WizardSheet';
+import { useArrival, useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { useAuth } from '@/state/AuthProvider';
+import { type Credentials, useBiometrics } from '@/state/BiometricsProvider';
 import { EnableBiometric } from './components/EnableBiometric';
 import { VerifyAccount } from './components/VerifyAccount';
 import { LoginToYourAccount } from './LoginToYourAccount';

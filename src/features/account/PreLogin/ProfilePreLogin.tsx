@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { ActionButtonComponent } from '../../../ui/ActionButtonComponent/ActionButtonComponent';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { ActionButtonComponent } from '@/ui/ActionButtonComponent/ActionButtonComponent';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '@/ui/useInsets';
 import { Login } from './Login';
 import { Registration } from './Registration';
 import { version } from './version';

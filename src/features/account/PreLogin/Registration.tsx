@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { postData } from '../../../services/httpClient';
-import { useAuth } from '../../../state/AuthProvider';
-import { openByName } from '../../../state/navigation';
-import { DoYouOwnOrvantaPolicy } from '../TolLogin/wizard/DoYouOwnOrvantaPolicy';
-import type { Found } from '../TolLogin/wizard/useRequest';
-import { useArrival, useWizardPage, WizardSheet } from '../TolLogin/wizard/WizardSheet';
+import { DoYouOwnOrvantaPolicy } from '@/features/account/TolLogin/wizard/DoYouOwnOrvantaPolicy';
+import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
+import { useArrival, useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
+import { postData } from '@/services/httpClient';
+import { useAuth } from '@/state/AuthProvider';
+import { openByName } from '@/state/navigation';
 import { API_URL_VERIFY } from './addresses';
 import { CreateYourPassword } from './components/CreateYourPassword';
 import { EnableBiometric } from './components/EnableBiometric';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { open } from '../../../state/navigation';
-import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { open } from '@/state/navigation';
+import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { Login } from './Login';
 import { endTime } from './tracker';
 import { useReport } from './useReport';
@@ -16,7 +16,7 @@ export default function RegistrationSuccess() {
   return (
     <>
       <FeedbackSplashScreen
-        iconImage={require('../TolRegistration/pictures/success.svg')}
+        iconImage={require('@/features/account/TolRegistration/pictures/success.svg')}
         headingText="Your account is has been successfully registered."
         primaryBtnText="Login"
         onPressPrimary={() => setIsLoggingIn(true)}

@@ -1,5 +1,5 @@
-import { open } from '../../../state/navigation';
-import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { open } from '@/state/navigation';
+import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
 
 export default function UpdateMobileNumberSuccess() {
   return (

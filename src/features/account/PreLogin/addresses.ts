@@ -1,4 +1,4 @@
-import { config } from '../../../config';
+import { config } from '@/config';
 
 const users = `${config.API_URL}/registration/v1/users`;
 export const API_URL_VERIFY = `${users}/verify`;

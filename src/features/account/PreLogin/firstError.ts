@@ -1,4 +1,4 @@
-import { answerOf } from '../../../services/failure';
+import { answerOf } from '@/services/failure';
 
 type Refusal = { errors?: ({ errCode?: unknown; desc?: unknown } | null)[] | null };
 

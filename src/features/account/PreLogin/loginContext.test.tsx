@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useContext } from 'react';
-import { liveSandbox } from '../../../testing/liveSandbox';
+import { liveSandbox } from '@/testing/liveSandbox';
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let login: typeof import('./loginContext');

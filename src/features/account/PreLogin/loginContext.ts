@@ -1,8 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { Dispatch } from 'react';
-import { config } from '../../../config';
-import { answerOf } from '../../../services/failure';
-import { requestAPI } from '../../../services/httpClient';
+import { config } from '@/config';
+import { answerOf } from '@/services/failure';
+import { requestAPI } from '@/services/httpClient';
 import { sessionStorage } from './tracker';
 import { useReducerContext } from './useReducerContext';
 

@@ -1,5 +1,5 @@
-import { PARTS } from '../TolLogin/passwordRules';
-import type { PasswordRules } from '../TolLogin/useNewPassword';
+import { PARTS } from '@/features/account/TolLogin/passwordRules';
+import type { PasswordRules } from '@/features/account/TolLogin/useNewPassword';
 
 type Parts = PasswordRules['parts'];
 

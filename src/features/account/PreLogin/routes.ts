@@ -1,4 +1,4 @@
-import { lazy } from '../../../base/lazy';
+import { lazy } from '@/base/lazy';
 
 /** For a host of the second edition, which adds its own home and "Profile". This app's root does not register them. */
 export const secondEditionRoutes = {

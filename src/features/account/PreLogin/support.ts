@@ -1,4 +1,4 @@
-import { config } from '../../../config';
-import { call } from '../../../platform/callHotline';
+import { config } from '@/config';
+import { call } from '@/platform/callHotline';
 
 export const callSupport = () => call(config.SECOND_MARKET.CALL_CENTER);

@@ -1,4 +1,4 @@
-import { contextData } from '../../../state/analyticsEvents';
+import { contextData } from '@/state/analyticsEvents';
 
 export type ContextData = Record<string, string | number | null>;
 

@@ -1,4 +1,4 @@
-import { useAuth } from '../../../state/AuthProvider';
+import { useAuth } from '@/state/AuthProvider';
 
 /** The user record of the second market's service. */
 type Member = { userName?: string; mobileNumber?: string; analyticsVisitorID?: string };

@@ -1,18 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { openByName } from '../../../state/navigation';
-import { KnownSensor } from '../../../testing/KnownSensor';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderScreen } from '../../../testing/renderScreen';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { openByName } from '@/state/navigation';
+import { KnownSensor } from '@/testing/KnownSensor';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderScreen } from '@/testing/renderScreen';
 
-jest.mock('../../../state/navigation', () => ({ open: jest.fn(), openByName: jest.fn() }));
-jest.mock('../../../platform/biometrics', () => ({
+jest.mock('@/state/navigation', () => ({ open: jest.fn(), openByName: jest.fn() }));
+jest.mock('@/platform/biometrics', () => ({
   biometricSensor: async () => 'Fingerprint',
   askBiometrics: async () => ({ success: true }),
 }));
 // A page takes no touch while it moves; here it is there at once.
-jest.mock('../../../base/motion', () => ({ nativeDriver: false }));
-jest.mock('../../../ui/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
+jest.mock('@/base/motion', () => ({ nativeDriver: false }));
+jest.mock('@/ui/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let wizards: typeof import('./Login') & typeof import('./Registration') & typeof import('./ForgotPassword');

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { emit } from '../../../base/events';
-import { COLORS } from '../../../base/palette';
-import { fontStyles } from '../../../base/theme';
-import { whileBusy } from '../../../base/whileBusy';
-import { getProfileSettings, type ProfileSetting, saveProfileSettings } from '../../../services/requests/userActivity';
-import { useAuth } from '../../../state/AuthProvider';
-import { useSetLoading } from '../../../state/LoaderProvider';
-import { goBack } from '../../../state/navigation';
-import { useLoad } from '../../../state/useLoad';
-import { ActionButtonComponent } from '../../../ui/ActionButtonComponent/ActionButtonComponent';
-import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
-import { ToggleSwitch } from '../../../ui/ToggleSwitch/ToggleSwitch';
+import { emit } from '@/base/events';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { whileBusy } from '@/base/whileBusy';
+import { getProfileSettings, type ProfileSetting, saveProfileSettings } from '@/services/requests/userActivity';
+import { useAuth } from '@/state/AuthProvider';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { goBack } from '@/state/navigation';
+import { useLoad } from '@/state/useLoad';
+import { ActionButtonComponent } from '@/ui/ActionButtonComponent/ActionButtonComponent';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { ToggleSwitch } from '@/ui/ToggleSwitch/ToggleSwitch';
 
 type Category = ProfileSetting['activityCategory'];
 

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { type DeletionReason, getDeletionReasons, saveDeletionReason } from '../../../services/requests/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useLoad } from '../../../state/useLoad';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { CustomHeader } from '../../../ui/CustomHeader/CustomHeader';
-import { ListState } from '../../../ui/ListState/ListState';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
-import { Radio } from '../../../ui/Radio/Radio';
-import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
-import { useInsets } from '../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { type DeletionReason, getDeletionReasons, saveDeletionReason } from '@/services/requests/profile';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useLoad } from '@/state/useLoad';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { CustomHeader } from '@/ui/CustomHeader/CustomHeader';
+import { ListState } from '@/ui/ListState/ListState';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { Radio } from '@/ui/Radio/Radio';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { useInsets } from '@/ui/useInsets';
 
 /** Why the user is leaving. Nobody goes on without an answer. */
 export default function DelectAccountQuestionPrompt() {

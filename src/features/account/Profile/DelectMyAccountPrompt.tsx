@@ -1,15 +1,15 @@
 import { Image } from 'expo-image';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { Button } from '../../../ui/Button/Button';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { StepPage, stepText } from '../TolLogin/components/StepPage';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { StepPage, stepText } from '@/features/account/TolLogin/components/StepPage';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
+import { Button } from '@/ui/Button/Button';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { AccountDeletionConfirmModal } from './components/AccountDeletionConfirmModal';
 
 /** The last question; after it comes the password. */

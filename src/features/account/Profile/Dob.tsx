@@ -1,7 +1,7 @@
-import { dayFirstToMonthFirst } from '../../../base/dates';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { InputDateSelector } from '../../../ui/InputDateSelector/InputDateSelector';
-import { useField } from '../TolLogin/useField';
+import { dayFirstToMonthFirst } from '@/base/dates';
+import { useField } from '@/features/account/TolLogin/useField';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
 import { EditorPage } from './components/EditorPage';
 import { problemOf } from './profileRules';
 import type { EditorProps } from './profileTypes';

@@ -1,4 +1,4 @@
-import { LANGUAGES, useLocalization } from '../../../state/LocalizationProvider';
+import { LANGUAGES, useLocalization } from '@/state/LocalizationProvider';
 import { ChoiceSheet } from './components/ChoiceSheet';
 
 type Props = { visible: boolean; toggleModal: () => void; updateLanguage: (code: string) => void };

@@ -1,4 +1,4 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { NumberEditor } from './components/NumberEditor';
 import type { EditorProps } from './profileTypes';
 

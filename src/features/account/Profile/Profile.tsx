@@ -1,13 +1,13 @@
 import { type ReactNode, Suspense, useState } from 'react';
 import { View } from 'react-native';
-import { lazy } from '../../../base/lazy';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { useBackKey } from '../../../state/useBackKey';
-import { TouchGuard } from '../../../ui/Appear/TouchGuard';
-import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { lazy } from '@/base/lazy';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
+import { useBackKey } from '@/state/useBackKey';
+import { TouchGuard } from '@/ui/Appear/TouchGuard';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { Dob } from './Dob';
 import { Email } from './Email';
 import { Height } from './Height';
@@ -23,7 +23,7 @@ import { UpdateName } from './UpdateName';
 import { Weight } from './Weight';
 
 /** Another edition's, which this app does not show. */
-const ProfilePreLogin = lazy(() => import('../PreLogin/ProfilePreLogin'));
+const ProfilePreLogin = lazy(() => import('@/features/account/PreLogin/ProfilePreLogin'));
 
 type Props = Omit<ListProps, 'renderComponent'> & {
   /** Bangladesh, else the second market. */

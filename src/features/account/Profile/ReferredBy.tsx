@@ -1,14 +1,14 @@
 import { View } from 'react-native';
-import { answerOf } from '../../../services/failure';
-import { updateField } from '../../../services/requests/profile';
-import { text } from '../../../services/requests/readers';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { answerOf } from '@/services/failure';
+import { updateField } from '@/services/requests/profile';
+import { text } from '@/services/requests/readers';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { TextEditor } from './components/TextEditor';
 
 const rule = {

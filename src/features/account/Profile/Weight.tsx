@@ -1,4 +1,4 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { TextEditor } from './components/TextEditor';
 import type { EditorProps } from './profileTypes';
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import { Dob } from './Dob';
 import { Email } from './Email';
 import { SecondaryNumber } from './SecondaryNumber';

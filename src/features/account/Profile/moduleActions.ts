@@ -1,5 +1,5 @@
-import { share } from '../../../platform/share';
-import { open } from '../../../state/navigation';
+import { share } from '@/platform/share';
+import { open } from '@/state/navigation';
 import type { Translate } from './profileFields';
 import type { ModuleActions } from './profileTypes';
 

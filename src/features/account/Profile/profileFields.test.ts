@@ -1,6 +1,6 @@
-import type { UserProfile } from '../../../base/profile';
-import { lookup } from '../../../state/LocalizationProvider';
-import { bd } from '../../../translations/bd';
+import type { UserProfile } from '@/base/profile';
+import { lookup } from '@/state/LocalizationProvider';
+import { bd } from '@/translations/bd';
 import { profileValues, shownName, shownValue, type Translate } from './profileFields';
 
 const translate = ((namespace: string, key: string) =>

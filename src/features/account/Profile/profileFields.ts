@@ -1,7 +1,7 @@
-import { convertFractionalFeet } from '../../../base/height';
-import { convertBase64StringToImg } from '../../../base/images';
-import type { UserProfile } from '../../../base/profile';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { convertFractionalFeet } from '@/base/height';
+import { convertBase64StringToImg } from '@/base/images';
+import type { UserProfile } from '@/base/profile';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];
 

@@ -1,5 +1,5 @@
-import { lookup } from '../../../state/LocalizationProvider';
-import { en } from '../../../translations/en';
+import { lookup } from '@/state/LocalizationProvider';
+import { en } from '@/translations/en';
 import type { Translate } from './profileFields';
 import { asRequired, type ProfileFieldRules, problemOf, profileRules } from './profileRules';
 

@@ -1,4 +1,4 @@
-import { isBirthDate } from '../../../base/dates';
+import { isBirthDate } from '@/base/dates';
 import type { EditorName, Translate } from './profileFields';
 
 type Check<Value> = { value: Value; message: string };

@@ -1,19 +1,19 @@
-import { keptProfile, type UserProfile } from '../../../base/profile';
-import type { PickedImage } from '../../../platform/formFileTypes';
-import { answerOf } from '../../../services/failure';
+import { keptProfile, type UserProfile } from '@/base/profile';
+import type { PickedImage } from '@/platform/formFileTypes';
+import { answerOf } from '@/services/failure';
 import {
   getProfileDetails,
   removeField,
   removePhoto,
   updateField,
   uploadAssociateProfilePhoto,
-} from '../../../services/requests/profile';
-import { text } from '../../../services/requests/readers';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+} from '@/services/requests/profile';
+import { text } from '@/services/requests/readers';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
 import { type ProfileField, type RemovableField, removable, textAbout } from './profileFields';
 
 type Refusal = { status: number; data?: { message?: string } };

@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { callHotline } from '../../../platform/callHotline';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
+import { callHotline } from '@/platform/callHotline';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
 import { codeTarget } from './codeTarget';
 import { CodePage } from './components/CodePage';
 import { NoticeSheet } from './components/NoticeSheet';

@@ -1,16 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { secureStore } from '../../../platform/secureStore';
-import { KnownSensor } from '../../../testing/KnownSensor';
-import { renderScreen } from '../../../testing/renderScreen';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { KnownSensor } from '@/testing/KnownSensor';
+import { renderScreen } from '@/testing/renderScreen';
 import EnableBiometric from './EnableBiometric';
 
-jest.mock('../../../state/useBackKey', () => ({ useBackKey: jest.fn() }));
+jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
 const mockGoOn = jest.fn();
 jest.mock('./LoginProvider', () => ({ useLogin: () => ({ navigateToPostLoginPage: mockGoOn }) }));
-jest.mock('../../../services/requests/profile', () => ({ getProfileDetails: async () => ({ data: {} }) }));
+jest.mock('@/services/requests/profile', () => ({ getProfileDetails: async () => ({ data: {} }) }));
 let mockAnswer = { success: true };
-jest.mock('../../../platform/biometrics', () => ({
+jest.mock('@/platform/biometrics', () => ({
   biometricSensor: async () => 'Fingerprint',
   askBiometrics: async () => mockAnswer,
 }));

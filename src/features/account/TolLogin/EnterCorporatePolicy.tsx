@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { open } from '../../../state/navigation';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { open } from '@/state/navigation';
 import { DetailsLogin } from './components/DetailsLogin';
 import { REFUSAL_EVENT } from './events';
 

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
 import { PasswordPage } from './components/PasswordPage';
 import { QuitSheet } from './components/QuitSheet';
 import { TextLink } from './components/TextLink';

@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderScreen } from '../../../testing/renderScreen';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderScreen } from '@/testing/renderScreen';
 
 jest.mock('./LoginProvider', () => ({ useLogin: () => ({}) }));
-jest.mock('../../../state/useBackKey', () => ({ useBackKey: jest.fn() }));
+jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
 // A page takes no touch while it moves; here it is there at once.
-jest.mock('../../../base/motion', () => ({ nativeDriver: false }));
-jest.mock('../../../ui/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
+jest.mock('@/base/motion', () => ({ nativeDriver: false }));
+jest.mock('@/ui/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 beforeAll(async () => {

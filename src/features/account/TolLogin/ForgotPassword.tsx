@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
 import { PolicyHelpSheet } from './components/PolicyHelpSheet';
 import EnterEmail from './EnterEmail';
 import EnterNewPassword from './EnterNewPassword';

@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import { secureStore } from '../../../platform/secureStore';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderScreen } from '../../../testing/renderScreen';
+import { secureStore } from '@/platform/secureStore';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderScreen } from '@/testing/renderScreen';
 
 jest.mock('expo-crypto', () => require('node:crypto'));
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { secureStore } from '../../../platform/secureStore';
-import { renderScreen } from '../../../testing/renderScreen';
+import { secureStore } from '@/platform/secureStore';
+import { renderScreen } from '@/testing/renderScreen';
 import { LogoutModal } from './LogoutModal';
 
 test.each([

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontStyles } from '../../../base/theme';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { useIssuer } from '../../../state/useIssuer';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { Modal } from '../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { Loader } from '../../../ui/PreLoader/Loader';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useIssuer } from '@/state/useIssuer';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Loader } from '@/ui/PreLoader/Loader';
 
 type Props = {
   isVisible?: boolean;

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 import { DeviceChoice } from './components/DeviceChoice';
 import { type PingRouteParams, SOURCE } from './pingFlow';
 

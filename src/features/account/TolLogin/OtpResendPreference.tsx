@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { DeviceChoice } from './components/DeviceChoice';
 import type { PingRouteParams } from './pingFlow';
 

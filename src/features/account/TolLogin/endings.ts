@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { secureStore } from '../../../platform/secureStore';
-import { open } from '../../../state/navigation';
-import { keepSession } from '../../../state/session';
+import { secureStore } from '@/platform/secureStore';
+import { open } from '@/state/navigation';
+import { keepSession } from '@/state/session';
 import { OFFER_AUDITS } from './audits';
 import type { LoginHost } from './host';
 import type { PingFlowContext, Turn } from './pingFlow';

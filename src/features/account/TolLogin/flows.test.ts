@@ -1,10 +1,10 @@
 import { NativeModules } from 'react-native';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { OrvantaToast, useToasts } from '@/ui/OrvantaToast/OrvantaToast';
 import { signedInStore } from '../../../../sandbox/sessions';
 import { personByLogin } from '../../../../sandbox/state';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { secureStore } from '../../../platform/secureStore';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { OrvantaToast, useToasts } from '../../../ui/OrvantaToast/OrvantaToast';
 import type { FlowName, PingFlowResponse, PingRouteParams } from './pingFlow';
 import { testHost } from './testHost';
 
@@ -12,7 +12,7 @@ jest.mock('expo-crypto', () => require('node:crypto'));
 
 type Page = { name: string; params: PingRouteParams & Record<string, unknown> };
 const mockPages: Page[] = [];
-jest.mock('../../../state/navigation', () => {
+jest.mock('@/state/navigation', () => {
   const open = (name: string, params = {}) => mockPages.push({ name, params });
   return { open, closeSignedInPages() {}, openByName: open, resetTo: open, isRegistered: () => true };
 });

@@ -1,6 +1,6 @@
-import type { UserProfile } from '../../../base/profile';
-import type { useBiometrics } from '../../../state/BiometricsProvider';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { UserProfile } from '@/base/profile';
+import type { useBiometrics } from '@/state/BiometricsProvider';
+import type { useLocalization } from '@/state/LocalizationProvider';
 import type { PingFlowState, PingTokens } from './pingFlow';
 
 type Biometrics = ReturnType<typeof useBiometrics>;

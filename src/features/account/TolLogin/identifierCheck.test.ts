@@ -1,5 +1,5 @@
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { liveSandbox } from '../../../testing/liveSandbox';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { liveSandbox } from '@/testing/liveSandbox';
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let identifierCheck: typeof import('./identifierCheck').identifierCheck;

@@ -1,6 +1,6 @@
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { answerOf } from '../../../services/failure';
-import { accountDeletionCheck, loginCheck } from '../../../services/requests/login';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { answerOf } from '@/services/failure';
+import { accountDeletionCheck, loginCheck } from '@/services/requests/login';
 import { forgetRefusals, isLockedOut, keepRefusals } from './lockout';
 
 /** What the auth service refuses, and the text that tells of it. */

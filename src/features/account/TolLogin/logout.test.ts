@@ -1,11 +1,11 @@
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { secureStore } from '../../../platform/secureStore';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { OrvantaToast, useToasts } from '../../../ui/OrvantaToast/OrvantaToast';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { OrvantaToast, useToasts } from '@/ui/OrvantaToast/OrvantaToast';
 import { testHost } from './testHost';
 
 const mockReset = jest.fn();
-jest.mock('../../../state/navigation', () => ({ resetTo: (...args: unknown[]) => mockReset(...args) }));
+jest.mock('@/state/navigation', () => ({ resetTo: (...args: unknown[]) => mockReset(...args) }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let logout: typeof import('./logout').logout;
@@ -57,9 +57,9 @@ test.each([
 });
 
 test('a request that starts during a logout is not sent without a token', async () => {
-  const { removeSession } = await import('../../../state/session');
-  const { getQuestionaire } = await import('../../../services/requests/onboarding');
-  const { getLoginBanner } = await import('../../../services/requests/login');
+  const { removeSession } = await import('@/state/session');
+  const { getQuestionaire } = await import('@/services/requests/onboarding');
+  const { getLoginBanner } = await import('@/services/requests/login');
   const removal = removeSession();
   void getQuestionaire();
   await removal;

@@ -1,6 +1,6 @@
-import { deviceProfileId } from '../../../platform/deviceProfile';
-import { secureStore } from '../../../platform/secureStore';
-import { open } from '../../../state/navigation';
+import { deviceProfileId } from '@/platform/deviceProfile';
+import { secureStore } from '@/platform/secureStore';
+import { open } from '@/state/navigation';
 import { createCodeChallenge } from './codeChallenge';
 import { endBiometricLogin, endLogin, endRecovery } from './endings';
 import { mergeInto } from './flowMemory';

@@ -1,14 +1,4 @@
-import {
-  anything,
-  flag,
-  list,
-  oneOf,
-  optional,
-  type Read,
-  record,
-  required,
-  text,
-} from '../../../services/requests/readers';
+import { anything, flag, list, oneOf, optional, type Read, record, required, text } from '@/services/requests/readers';
 
 /** What the identity provider asks for next. */
 const providerStatus = oneOf(

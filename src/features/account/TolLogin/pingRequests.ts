@@ -1,6 +1,6 @@
-import { config } from '../../../config';
-import { clearAllCookies, flowFetch, setCookieOf } from '../../../platform/flowCookies';
-import type { FlowRequest } from '../../../platform/flowCookieTypes';
+import { config } from '@/config';
+import { clearAllCookies, flowFetch, setCookieOf } from '@/platform/flowCookies';
+import type { FlowRequest } from '@/platform/flowCookieTypes';
 import { PING_URL } from './addresses';
 import { type ProviderBody, parsed } from './pingFlow';
 

@@ -1,9 +1,9 @@
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { secureStore } from '../../../platform/secureStore';
-import { liveSandbox } from '../../../testing/liveSandbox';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { liveSandbox } from '@/testing/liveSandbox';
 
 const mockOpened = jest.fn();
-jest.mock('../../../state/navigation', () => ({
+jest.mock('@/state/navigation', () => ({
   openByName: (...args: unknown[]) => mockOpened(...args),
   isRegistered: () => true,
 }));

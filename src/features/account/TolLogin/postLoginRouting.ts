@@ -1,7 +1,7 @@
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { getNotificationInfo, getQuestionaire } from '../../../services/requests/onboarding';
-import { isRegistered, openByName } from '../../../state/navigation';
-import { signedInUuid } from '../../../state/session';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { getNotificationInfo, getQuestionaire } from '@/services/requests/onboarding';
+import { isRegistered, openByName } from '@/state/navigation';
+import { signedInUuid } from '@/state/session';
 import type { LoginHost } from './host';
 import type { PingTokens } from './pingFlow';
 

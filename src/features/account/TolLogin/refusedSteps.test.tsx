@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { open } from '../../../state/navigation';
-import { renderScreen } from '../../../testing/renderScreen';
+import { open } from '@/state/navigation';
+import { renderScreen } from '@/testing/renderScreen';
 import BiometricOTP from './BiometricOTP';
 import EnterPassword from './EnterPassword';
 import VerifyAccount from './VerifyAccount';
 
-jest.mock('../../../state/navigation');
+jest.mock('@/state/navigation');
 const mockFlow = jest.fn(async (_record: object, _context?: object) => {});
 jest.mock('./LoginProvider', () => ({ useLogin: () => ({ loginPingFlow: mockFlow, biometricFlow: mockFlow }) }));
 

@@ -1,4 +1,4 @@
-import { getRememberMeInfo, saveRememberMeInfo } from '../../../services/databases/remember';
+import { getRememberMeInfo, saveRememberMeInfo } from '@/services/databases/remember';
 import { forgetName, rememberedName, rememberName } from './rememberedName';
 
 test('one name at most is kept, also on a phone that holds several', async () => {

@@ -1,11 +1,11 @@
-import { inTurn } from '../../../base/inTurn';
+import { inTurn } from '@/base/inTurn';
 import {
   createRememberMeTable,
   deleteRememberMeInfo,
   getRememberMeInfo,
   saveRememberMeInfo,
   updateRememberMeInfo,
-} from '../../../services/databases/remember';
+} from '@/services/databases/remember';
 
 /** A name that is being removed must not take the next one along. */
 const next = inTurn();

@@ -1,4 +1,4 @@
-import { reportAudit } from '../../../state/useUserAduitActivities';
+import { reportAudit } from '@/state/useUserAduitActivities';
 import { ANSWER, type Audit, MESSAGE } from './audits';
 import type { PingFlowContext } from './pingFlow';
 

@@ -1,9 +1,9 @@
 // The steps of a login and of a recovery one at a time, for the developers' page.
 import dayjs from 'dayjs';
-import { emit } from '../../../base/events';
-import { deviceProfileId } from '../../../platform/deviceProfile';
-import { secureStore } from '../../../platform/secureStore';
-import { keepSession } from '../../../state/session';
+import { emit } from '@/base/events';
+import { deviceProfileId } from '@/platform/deviceProfile';
+import { secureStore } from '@/platform/secureStore';
+import { keepSession } from '@/state/session';
 import { type Audits, SINGLE_AUDITS } from './audits';
 import { createCodeChallenge } from './codeChallenge';
 import type { LoginHost } from './host';

@@ -1,7 +1,7 @@
-import { device } from '../../../platform/device';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { reminderKinds } from '../../../services/reminders/kinds';
-import { appVersionCheck } from '../../../services/requests/login';
+import { device } from '@/platform/device';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { reminderKinds } from '@/services/reminders/kinds';
+import { appVersionCheck } from '@/services/requests/login';
 
 const KEPT = ['@isAppIntroDone', '@toggle', '@region', '@myDeepLinkUrl', reminderKinds.water.planKey];
 

@@ -1,4 +1,4 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { useLogin } from './LoginProvider';
 import { flowOf, type PingSource } from './pingFlow';
 

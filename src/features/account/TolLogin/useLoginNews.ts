@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { getLoginBanner } from '../../../services/requests/login';
-import { getPromo, type PromoContent } from '../../../services/requests/userActivity';
-import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
-import { isInStack } from '../../../state/navigation';
+import { getLoginBanner } from '@/services/requests/login';
+import { getPromo, type PromoContent } from '@/services/requests/userActivity';
+import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
+import { isInStack } from '@/state/navigation';
 import { isUpdateNeeded } from './updateCheck';
 
 /** What the server has to say before a login. It is asked again with each page that comes into view. */

@@ -1,4 +1,4 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { checkPassword, PARTS, type PasswordProblem, problemOfConfirmation, problemOfPassword } from './passwordRules';
 import type { PasswordRules } from './useNewPassword';
 

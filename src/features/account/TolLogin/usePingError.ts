@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsInFront } from '../../../state/useIsInFront';
+import { useIsInFront } from '@/state/useIsInFront';
 import { useLogin } from './LoginProvider';
 import { type PingError, parsed } from './pingFlow';
 

@@ -1,5 +1,5 @@
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { goBack, open } from '../../../state/navigation';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { goBack, open } from '@/state/navigation';
 import { PolicyStep } from './components/PolicyStep';
 
 /** The company's policy has no number to send a code to: the member gives one next. */

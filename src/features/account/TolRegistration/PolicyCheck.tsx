@@ -2,22 +2,22 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '../../../base/theme';
-import { device } from '../../../platform/device';
-import { appVersionCheck } from '../../../services/requests/login';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useRegistration } from '../../../state/RegistrationProvider';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { Button } from '../../../ui/Button/Button';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { RadioBorder } from '../../../ui/RadioBorder/RadioBorder';
-import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
-import { StepPage } from '../TolLogin/components/StepPage';
-import { TextLink } from '../TolLogin/components/TextLink';
-import { UpdateSheet } from '../TolLogin/components/UpdateSheet';
+import { fontFamily } from '@/base/theme';
+import { StepPage } from '@/features/account/TolLogin/components/StepPage';
+import { TextLink } from '@/features/account/TolLogin/components/TextLink';
+import { UpdateSheet } from '@/features/account/TolLogin/components/UpdateSheet';
+import { device } from '@/platform/device';
+import { appVersionCheck } from '@/services/requests/login';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useRegistration } from '@/state/RegistrationProvider';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { Button } from '@/ui/Button/Button';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { RadioBorder } from '@/ui/RadioBorder/RadioBorder';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
 
 const PATHS = {
   NON_POLICY: { text: 'question_1', route: 'registrationEnterMobileNumber' },

@@ -1,15 +1,15 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useRegistration } from '../../../state/RegistrationProvider';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { Button } from '../../../ui/Button/Button';
-import { QuitSheet } from '../TolLogin/components/QuitSheet';
-import { StepPage } from '../TolLogin/components/StepPage';
-import { useLogin } from '../TolLogin/LoginProvider';
+import { QuitSheet } from '@/features/account/TolLogin/components/QuitSheet';
+import { StepPage } from '@/features/account/TolLogin/components/StepPage';
+import { useLogin } from '@/features/account/TolLogin/LoginProvider';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useRegistration } from '@/state/RegistrationProvider';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { Button } from '@/ui/Button/Button';
 import { useSignInWithoutAccount } from './useSignInWithoutAccount';
 
 type Props = StaticScreenProps<

@@ -1,17 +1,17 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentRef, useState } from 'react';
 import { View } from 'react-native';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { useRegistration } from '../../../state/RegistrationProvider';
-import { useFirstFocus } from '../../../state/useFirstFocus';
-import { Button } from '../../../ui/Button/Button';
-import { Input } from '../../../ui/Input/Input';
-import { QuitSheet } from '../TolLogin/components/QuitSheet';
-import { StepPage } from '../TolLogin/components/StepPage';
-import { EXIT_EVENT } from '../TolLogin/events';
-import { useField } from '../TolLogin/useField';
+import { QuitSheet } from '@/features/account/TolLogin/components/QuitSheet';
+import { StepPage } from '@/features/account/TolLogin/components/StepPage';
+import { EXIT_EVENT } from '@/features/account/TolLogin/events';
+import { useField } from '@/features/account/TolLogin/useField';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
+import { useRegistration } from '@/state/RegistrationProvider';
+import { useFirstFocus } from '@/state/useFirstFocus';
+import { Button } from '@/ui/Button/Button';
+import { Input } from '@/ui/Input/Input';
 import { useNameRules } from './useNameRules';
 
 /** For pages that offer a full account to a member who has given no more than a name. */

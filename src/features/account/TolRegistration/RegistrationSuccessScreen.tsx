@@ -1,16 +1,16 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { keptProfile } from '../../../base/profile';
-import { getProfileDetails } from '../../../services/requests/profile';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useAuth } from '../../../state/AuthProvider';
-import { useSetLoading } from '../../../state/LoaderProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { resetTo } from '../../../state/navigation';
-import { useRegistration } from '../../../state/RegistrationProvider';
-import { signedInUuid } from '../../../state/session';
-import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { rememberName } from '../TolLogin/rememberedName';
+import { keptProfile } from '@/base/profile';
+import { rememberName } from '@/features/account/TolLogin/rememberedName';
+import { getProfileDetails } from '@/services/requests/profile';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useAuth } from '@/state/AuthProvider';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { resetTo } from '@/state/navigation';
+import { useRegistration } from '@/state/RegistrationProvider';
+import { signedInUuid } from '@/state/session';
+import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
 
 type Props = StaticScreenProps<
   | {

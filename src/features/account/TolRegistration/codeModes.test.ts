@@ -1,13 +1,13 @@
+import { secureStore } from '@/platform/secureStore';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import { lookup } from '@/state/LocalizationProvider';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { en } from '@/translations/en';
 import { signedInStore } from '../../../../sandbox/sessions';
-import { secureStore } from '../../../platform/secureStore';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import { lookup } from '../../../state/LocalizationProvider';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { en } from '../../../translations/en';
 import type { CodeHost, OtpScreenParams } from './codeModes';
 
 const mockPages: [name: string, params?: object][] = [];
-jest.mock('../../../state/navigation', () => {
+jest.mock('@/state/navigation', () => {
   const open = (...page: [string, object?]) => mockPages.push(page);
   return { open, closeSignedInPages() {}, resetAboveLogin: open };
 });

@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
-import { emit } from '../../../base/events';
-import { answerOf } from '../../../services/failure';
-import { readTokens, sendOtp, validateOtp, validateOtpLogin } from '../../../services/requests/otp';
+import { emit } from '@/base/events';
+import { answerOf } from '@/services/failure';
+import { readTokens, sendOtp, validateOtp, validateOtpLogin } from '@/services/requests/otp';
 import {
   confirmPolicyDocSendOtp,
   confirmPolicyDocValidateOtp,
   policySendOtp,
   policyValidateOtp,
-} from '../../../services/requests/policies';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import { open, resetAboveLogin } from '../../../state/navigation';
-import type { useRegistration } from '../../../state/RegistrationProvider';
-import { keepSession } from '../../../state/session';
+} from '@/services/requests/policies';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import { open, resetAboveLogin } from '@/state/navigation';
+import type { useRegistration } from '@/state/RegistrationProvider';
+import { keepSession } from '@/state/session';
 
 export type OtpScreenParams = {
   /** The code went there. */

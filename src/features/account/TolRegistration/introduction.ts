@@ -1,5 +1,5 @@
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { open, type RouteName } from '../../../state/navigation';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { open, type RouteName } from '@/state/navigation';
 
 /** Leaves for the route; a phone that has never got past the introduction goes to the login page instead. */
 export async function leaveFor(route: Extract<RouteName, 'registrationPolicyCheck' | 'registrationPersonalPolicy'>) {

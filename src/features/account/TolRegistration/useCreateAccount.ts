@@ -1,17 +1,17 @@
-import { secureStore } from '../../../platform/secureStore';
-import { answerOf } from '../../../services/failure';
+import { EXIT_EVENT } from '@/features/account/TolLogin/events';
+import { useLogin } from '@/features/account/TolLogin/LoginProvider';
+import { secureStore } from '@/platform/secureStore';
+import { answerOf } from '@/services/failure';
 import {
   confirmRegistration,
   type RegisterUserRequest,
   registrationEmail,
   updatePingRegistration,
-} from '../../../services/requests/registration';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useAuth } from '../../../state/AuthProvider';
-import { useRegistration } from '../../../state/RegistrationProvider';
-import { reportAudit } from '../../../state/useUserAduitActivities';
-import { EXIT_EVENT } from '../TolLogin/events';
-import { useLogin } from '../TolLogin/LoginProvider';
+} from '@/services/requests/registration';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useAuth } from '@/state/AuthProvider';
+import { useRegistration } from '@/state/RegistrationProvider';
+import { reportAudit } from '@/state/useUserAduitActivities';
 
 /** `refusal` is a code of the server that the user can do something about. */
 type Outcome = { isCreated: boolean; isUpgrade?: boolean; refusal?: string; failure?: unknown };

@@ -1,4 +1,4 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 
 const LONGEST = 60;
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
-import { onUserChange } from '../../../base/userChange';
-import { authToken, readTokens } from '../../../services/requests/otp';
-import { type ConfirmRegistrationRequest, confirmRegistration } from '../../../services/requests/registration';
-import { useRegistration } from '../../../state/RegistrationProvider';
-import { keepSession } from '../../../state/session';
-import { useIsInFront } from '../../../state/useIsInFront';
-import { tryLater } from '../TolLogin/tryLater';
+import { onUserChange } from '@/base/userChange';
+import { tryLater } from '@/features/account/TolLogin/tryLater';
+import { authToken, readTokens } from '@/services/requests/otp';
+import { type ConfirmRegistrationRequest, confirmRegistration } from '@/services/requests/registration';
+import { useRegistration } from '@/state/RegistrationProvider';
+import { keepSession } from '@/state/session';
+import { useIsInFront } from '@/state/useIsInFront';
 
 type Registration = ConfirmRegistrationRequest & { uuid: string };
 

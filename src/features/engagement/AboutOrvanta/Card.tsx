@@ -1,10 +1,10 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontSizes } from '../../../base/theme';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import { CardLink } from '../../../ui/CardLink/CardLink';
-import { cardSurface } from '../../../ui/cardStyle';
-import { FontedText } from '../../../ui/FontedText/FontedText';
+import { fontFamily, fontSizes } from '@/base/theme';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import { CardLink } from '@/ui/CardLink/CardLink';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = {
   region: string;

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontSizes } from '../../../base/theme';
-import { openAddress } from '../../../platform/app';
-import { FontedText } from '../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
+import { openAddress } from '@/platform/app';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = {
   title: string;

@@ -1,5 +1,5 @@
 import type { ImageProps } from 'expo-image';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Localization = ReturnType<typeof useLocalization>;
 

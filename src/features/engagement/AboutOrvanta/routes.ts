@@ -1,4 +1,4 @@
-import { lazy } from '../../../base/lazy';
+import { lazy } from '@/base/lazy';
 
 export const aboutOrvantaRoutes = {
   AboutOrvanta: { screen: lazy(() => import('./AboutOrvanta')), initialParams: { region: 'bd' } },

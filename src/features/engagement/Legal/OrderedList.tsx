@@ -1,4 +1,4 @@
-import { toBanglaNumber } from '../../../base/digits';
+import { toBanglaNumber } from '@/base/digits';
 import { MarkedList } from './MarkedList';
 
 type Props = { texts: string[]; useBanglaNumbers?: boolean };

@@ -1,9 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { useModal } from '../../../state/useModal';
-import { CustomModal } from '../../../ui/CustomModal/CustomModal';
-import { FontedText } from '../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useModal } from '@/state/useModal';
+import { CustomModal } from '@/ui/CustomModal/CustomModal';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { PrivacyStatement } from './PrivacyStatement';
 import { TandC } from './TandC';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { config } from '../../../config';
-import { openAddress } from '../../../platform/app';
-import { Accordian } from '../../../ui/Accordian/Accordian';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { config } from '@/config';
+import { openAddress } from '@/platform/app';
+import { Accordian } from '@/ui/Accordian/Accordian';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import { LegalPage } from './LegalPage';
 import { Privacypolicy } from './Privacypolicy';
 import { accessRights, secondMarketPrivacy } from './secondMarketPrivacy';

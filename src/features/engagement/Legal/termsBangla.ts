@@ -1,5 +1,5 @@
-import { toBanglaNumber } from '../../../base/digits';
-import { config } from '../../../config';
+import { toBanglaNumber } from '@/base/digits';
+import { config } from '@/config';
 import type { Block, Item, TermsPart } from './termsTypes';
 
 const accept = 'এটি ব্যবহার করে আপনি এই শর্তাবলী মেনে নিচ্ছেন।';

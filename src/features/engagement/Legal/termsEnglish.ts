@@ -1,4 +1,4 @@
-import { config } from '../../../config';
+import { config } from '@/config';
 import type { Block, Item, TermsPart } from './termsTypes';
 
 const provider = (service: string) =>

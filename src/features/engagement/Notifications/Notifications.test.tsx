@@ -1,27 +1,27 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { FlatList } from 'react-native';
-import type { WebViewProps } from '../../../platform/webViewTypes';
-import { axiosPrivate } from '../../../services/httpClient';
-import type { NotificationCenterItem } from '../../../services/requests/notifications';
-import { useAuth } from '../../../state/AuthProvider';
-import { open } from '../../../state/navigation';
-import { serverCache } from '../../../state/serverCache';
-import { renderScreen } from '../../../testing/renderScreen';
+import type { WebViewProps } from '@/platform/webViewTypes';
+import { axiosPrivate } from '@/services/httpClient';
+import type { NotificationCenterItem } from '@/services/requests/notifications';
+import { useAuth } from '@/state/AuthProvider';
+import { open } from '@/state/navigation';
+import { serverCache } from '@/state/serverCache';
+import { renderScreen } from '@/testing/renderScreen';
 import { NotificationPages } from './components/NotificationPages';
 import NotificationDetails from './NotificationDetails';
 import { dayOf, firstLine, newestFirst } from './notificationTexts';
 
-jest.mock('../../../state/navigation', () => ({ open: jest.fn() }));
+jest.mock('@/state/navigation', () => ({ open: jest.fn() }));
 let mockPage: WebViewProps | undefined;
-jest.mock('../../../platform/WebView', () => ({
+jest.mock('@/platform/WebView', () => ({
   WebView: (props: WebViewProps) => {
     mockPage = props;
     return null;
   },
 }));
 const mockOpened: string[] = [];
-jest.mock('../../../platform/app', () => ({ openAddress: async (address: string) => mockOpened.push(address) }));
+jest.mock('@/platform/app', () => ({ openAddress: async (address: string) => mockOpened.push(address) }));
 
 const site = 'http://localhost:4400/orvanta';
 const uuid = 'U1';

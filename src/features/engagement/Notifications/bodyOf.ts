@@ -1,7 +1,7 @@
-import { config } from '../../../config';
-import { callHotline } from '../../../platform/callHotline';
-import type { NotificationCenterItem, NotificationType } from '../../../services/requests/notifications';
-import { open } from '../../../state/navigation';
+import { config } from '@/config';
+import { callHotline } from '@/platform/callHotline';
+import type { NotificationCenterItem, NotificationType } from '@/services/requests/notifications';
+import { open } from '@/state/navigation';
 
 /** What a notification's page shows: its texts, or a web page. */
 export type NotificationBody = {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { NotificationCenterItem, NotificationPage } from '../../../services/requests/notifications';
+import type { NotificationCenterItem, NotificationPage } from '@/services/requests/notifications';
 
 /** How the server writes a paragraph break: a backslash and an "n". */
 const BREAK = /\\n/g;

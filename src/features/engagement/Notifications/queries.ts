@@ -7,10 +7,10 @@ import {
   NOTIFICATION_CATEGORIES,
   type NotificationCategory,
   type NotificationPage,
-} from '../../../services/requests/notifications';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { serverCache } from '../../../state/serverCache';
+} from '@/services/requests/notifications';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { serverCache } from '@/state/serverCache';
 import { NotificationQueryKeys } from './NotificationQueryKeys';
 import { newestFirst } from './notificationTexts';
 

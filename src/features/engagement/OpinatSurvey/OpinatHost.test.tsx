@@ -1,18 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { emit, type OpinatScreenEvent } from '../../../base/events';
-import { askForReview } from '../../../platform/storeReview';
-import type { WebViewProps } from '../../../platform/webViewTypes';
-import { liveSandbox } from '../../../testing/liveSandbox';
+import { emit, type OpinatScreenEvent } from '@/base/events';
+import { askForReview } from '@/platform/storeReview';
+import type { WebViewProps } from '@/platform/webViewTypes';
+import { liveSandbox } from '@/testing/liveSandbox';
 
 jest.mock('expo-crypto', () => ({
   CryptoDigestAlgorithm: { SHA256: 'sha256' },
   digestStringAsync: async (algorithm: string, text: string) =>
     jest.requireActual('node:crypto').createHash(algorithm).update(text).digest('hex'),
 }));
-jest.mock('../../../platform/storeReview', () => ({ askForReview: jest.fn() }));
+jest.mock('@/platform/storeReview', () => ({ askForReview: jest.fn() }));
 let mockPage: WebViewProps | undefined;
-jest.mock('../../../platform/WebView', () => ({
+jest.mock('@/platform/WebView', () => ({
   WebView: (props: WebViewProps) => {
     mockPage = props;
     return null;
@@ -23,7 +23,7 @@ let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let survey: OpinatScreenEvent;
 beforeAll(async () => {
   sandbox = await liveSandbox();
-  const { BmiCalculatorUrl: uri, BmiCalculatorWaveId: waveId } = await import('../../../services/surveyLinks');
+  const { BmiCalculatorUrl: uri, BmiCalculatorWaveId: waveId } = await import('@/services/surveyLinks');
   survey = { uri, waveId, title: 'Rate BMI Calculator', showOpinat: true };
 });
 afterAll(() => sandbox.close());
@@ -35,8 +35,8 @@ beforeEach(async () => {
 
 async function ask(event = survey) {
   const { OpinatHost } = await import('./OpinatHost');
-  const { renderScreen } = await import('../../../testing/renderScreen');
-  const { useAuth } = await import('../../../state/AuthProvider');
+  const { renderScreen } = await import('@/testing/renderScreen');
+  const { useAuth } = await import('@/state/AuthProvider');
   function SignedIn() {
     const { setProfile } = useAuth();
     useEffect(() => setProfile({ uuid: 'U 1', firstName: 'Amina & Co' }), []);

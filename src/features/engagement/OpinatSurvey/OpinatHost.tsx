@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { listen } from '../../../base/events';
-import { useAuth } from '../../../state/AuthProvider';
+import { listen } from '@/base/events';
+import { useAuth } from '@/state/AuthProvider';
 import { OpinatWebView } from './OpinatWebView';
 
 const none = { uri: '', title: '', waveId: '' };

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { emit } from '../../../base/events';
-import { askForReview } from '../../../platform/storeReview';
-import { mayBeSurveyed } from '../../../services/requests/surveys';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
+import { emit } from '@/base/events';
+import { askForReview } from '@/platform/storeReview';
+import { mayBeSurveyed } from '@/services/requests/surveys';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
 
 export type OpinatParam = {
   /** The survey's page and title, as the feature that ended names them. */

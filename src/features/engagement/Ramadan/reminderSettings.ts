@@ -1,8 +1,8 @@
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { reminderOptions, type SehriIftarReminderOption } from '../../../services/reminders/ramadanPlan';
-import { parsed } from '../../../services/reminders/storedJson';
-import { flag } from '../../../services/requests/readers';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { reminderOptions, type SehriIftarReminderOption } from '@/services/reminders/ramadanPlan';
+import { parsed } from '@/services/reminders/storedJson';
+import { flag } from '@/services/requests/readers';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 

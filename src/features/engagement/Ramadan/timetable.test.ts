@@ -1,4 +1,4 @@
-import type { FastingDay } from '../../../services/requests/ramadan';
+import type { FastingDay } from '@/services/requests/ramadan';
 import { dateText, dayNumber, instantsAhead, isToday } from './timetable';
 
 test('days are numbered as each language does', () => {

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { onCreateTriggerNotification } from '../../../services/reminders/ramadan';
-import { type FastingDay, getRamadanTimings } from '../../../services/requests/ramadan';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { serverCache } from '../../../state/serverCache';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+import { onCreateTriggerNotification } from '@/services/reminders/ramadan';
+import { type FastingDay, getRamadanTimings } from '@/services/requests/ramadan';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { serverCache } from '@/state/serverCache';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
 import { type ReminderSettings, readSettings, storeSetting } from './reminderSettings';
 import { instantsAhead } from './timetable';
 

@@ -1,16 +1,16 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { getOffices, type Office } from '../../../services/requests/support';
-import { goBack } from '../../../state/navigation';
-import { useAnswer } from '../../../state/useLoad';
-import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '../../../ui/ListState/ListState';
-import { longList } from '../../../ui/longList';
-import { ContactDetails } from '../AboutOrvanta/ContactDetails';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetails';
+import { getOffices, type Office } from '@/services/requests/support';
+import { goBack } from '@/state/navigation';
+import { useAnswer } from '@/state/useLoad';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '@/ui/ListState/ListState';
+import { longList } from '@/ui/longList';
 import { officeAddress } from './officeAddress';
 
 /** The branches of the second market. */

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { type PickedDocument, pickDocuments } from '../../../platform/documentPicker';
-import { writeToSupport } from '../../../services/requests/support';
-import { openByName } from '../../../state/navigation';
-import { renderScreen } from '../../../testing/renderScreen';
+import { type PickedDocument, pickDocuments } from '@/platform/documentPicker';
+import { writeToSupport } from '@/services/requests/support';
+import { openByName } from '@/state/navigation';
+import { renderScreen } from '@/testing/renderScreen';
 import { officeAddress } from './officeAddress';
 import WriteToUs from './WriteToUs';
 import { fits, messageSchema, sizeText } from './writeToUs';
 
-jest.mock('../../../platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
-jest.mock('../../../services/requests/support', () => ({ writeToSupport: jest.fn() }));
-jest.mock('../../../state/navigation', () => ({ openByName: jest.fn(), goBack: jest.fn() }));
+jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
+jest.mock('@/services/requests/support', () => ({ writeToSupport: jest.fn() }));
+jest.mock('@/state/navigation', () => ({ openByName: jest.fn(), goBack: jest.fn() }));
 
 const document = (name: string, size = 1000): PickedDocument => ({ uri: `file:///${name}`, name, type: '', size });
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontStyles } from '../../../base/theme';
-import { open } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '../../../ui/useInsets';
-import { images } from '../../home/DashBoard/images';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { images } from '@/features/home/DashBoard/images';
+import { open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '@/ui/useInsets';
 
 /** The message has arrived. */
 export default function WriteToUsSuccess(): React.JSX.Element {

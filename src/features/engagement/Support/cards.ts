@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
-import { config } from '../../../config';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { config } from '@/config';
+import type { useLocalization } from '@/state/LocalizationProvider';
 import { supportIcons } from './supportIcons';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];

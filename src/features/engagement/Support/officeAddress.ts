@@ -1,4 +1,4 @@
-import type { Office } from '../../../services/requests/support';
+import type { Office } from '@/services/requests/support';
 
 const POST_BOX = 'po box:';
 

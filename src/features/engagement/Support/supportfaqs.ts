@@ -1,4 +1,4 @@
-import { config } from '../../../config';
+import { config } from '@/config';
 
 export type SupportContact = { person: string; phone: string; ext: string; email: string };
 type Section = { title: string; description: string; contacts: SupportContact[] };

@@ -1,5 +1,5 @@
 import { z } from 'zod/v3';
-import type { PickedDocument } from '../../../platform/documentPicker';
+import type { PickedDocument } from '@/platform/documentPicker';
 
 const REQUIRED = 'This field is required';
 const EMAIL = /^[a-z0-9._%+-]+@[a-z0-9.-]+\.[a-z]{2,4}$/i;

@@ -1,23 +1,23 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import {
   type DzikrCard,
   ramadanDeleteDzikr,
   ramadanUpdateDzikrCount,
   ramadanUpdateDzikrName,
-} from '../../../services/requests/ramadan';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, returnTo } from '../../../state/navigation';
-import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { ListState } from '../../../ui/ListState/ListState';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+} from '@/services/requests/ramadan';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open, returnTo } from '@/state/navigation';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ListState } from '@/ui/ListState/ListState';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { BottomSheetAlertWithInputField } from './components/BottomSheetAlertWithInputField';
 import { BottomSheetAlertWithListView } from './components/BottomSheetAlertWithListView';
 import { CountingArea } from './components/CountingArea';

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { type DzikrCard, ramadanGetAllDzikr } from '../../../services/requests/ramadan';
-import { useAuth } from '../../../state/AuthProvider';
-import { serverCache } from '../../../state/serverCache';
+import { type DzikrCard, ramadanGetAllDzikr } from '@/services/requests/ramadan';
+import { useAuth } from '@/state/AuthProvider';
+import { serverCache } from '@/state/serverCache';
 
 const keyOf = (uuid: string | undefined) => ['dzikr-cards', uuid];
 

@@ -1,8 +1,8 @@
 import Star from 'lucide-react-native/icons/star';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { toBanglaNumber } from '../../../base/digits';
-import { COLORS } from '../../../base/palette';
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { toBanglaNumber } from '@/base/digits';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
 
 type Props = { label?: string; rating: number; isMissing: boolean; onRate: (rating: number) => void };
 

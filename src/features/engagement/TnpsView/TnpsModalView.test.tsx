@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { askForReview } from '../../../platform/storeReview';
-import { getShowTnpsCheck, getTnpsData, saveTnpsData } from '../../../services/requests/ratings';
-import { useAuth } from '../../../state/AuthProvider';
-import { type TnpsFeature, TnpsPopupProvider, useTnpsPopup } from '../../../state/TnpsPopupProvider';
-import { renderScreen } from '../../../testing/renderScreen';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { askForReview } from '@/platform/storeReview';
+import { getShowTnpsCheck, getTnpsData, saveTnpsData } from '@/services/requests/ratings';
+import { useAuth } from '@/state/AuthProvider';
+import { type TnpsFeature, TnpsPopupProvider, useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { renderScreen } from '@/testing/renderScreen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import { TnpsModalView } from './TnpsModalView';
 
-jest.mock('../../../services/requests/ratings');
-jest.mock('../../../platform/storeReview', () => ({ askForReview: jest.fn() }));
+jest.mock('@/services/requests/ratings');
+jest.mock('@/platform/storeReview', () => ({ askForReview: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,

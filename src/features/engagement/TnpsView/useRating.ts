@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { askForReview } from '../../../platform/storeReview';
+import { askForReview } from '@/platform/storeReview';
 import {
   getShowTnpsCheck,
   getTnpsData,
@@ -9,11 +9,11 @@ import {
   type TnpsFeedbackPile,
   type TnpsPrimaryQuestion,
   type TnpsRatingBand,
-} from '../../../services/requests/ratings';
-import { useAuth } from '../../../state/AuthProvider';
-import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
-import { useIsStillOpen } from '../../../state/useIsStillOpen';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+} from '@/services/requests/ratings';
+import { useAuth } from '@/state/AuthProvider';
+import { useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { useIsStillOpen } from '@/state/useIsStillOpen';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
 
 const THANKS_MS = 3000;
 const REVIEW_MS = 2000;

@@ -1,17 +1,17 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { addPolicy, policySendOtp } from '../../../services/requests/policies';
-import { useAuth } from '../../../state/AuthProvider';
-import { useSetLoading } from '../../../state/LoaderProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { useIsStillOpen } from '../../../state/useIsStillOpen';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { tryLater } from '../../account/TolLogin/tryLater';
-import { type PolicyEntry, PolicyForm } from '../../account/TolRegistration/components/PolicyForm';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { tryLater } from '@/features/account/TolLogin/tryLater';
+import { type PolicyEntry, PolicyForm } from '@/features/account/TolRegistration/components/PolicyForm';
+import { addPolicy, policySendOtp } from '@/services/requests/policies';
+import { useAuth } from '@/state/AuthProvider';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
+import { useIsStillOpen } from '@/state/useIsStillOpen';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = StaticScreenProps<
   | {

@@ -1,19 +1,19 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { emit } from '../../../base/events';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { promptHotline } from '../../../platform/callHotline';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open, type RouteName } from '../../../state/navigation';
-import { useBackKey } from '../../../state/useBackKey';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '../../../ui/Paragraph/Paragraph';
-import { TitleBand } from '../../../ui/TitleBand/TitleBand';
-import { useInsets } from '../../../ui/useInsets';
-import { images } from '../DashBoard/images';
+import { emit } from '@/base/events';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { images } from '@/features/home/DashBoard/images';
+import { promptHotline } from '@/platform/callHotline';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open, type RouteName } from '@/state/navigation';
+import { useBackKey } from '@/state/useBackKey';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { useInsets } from '@/ui/useInsets';
 
 type Props = StaticScreenProps<{ isSuccess?: boolean; policyNumber?: string; status?: string } | undefined>;
 

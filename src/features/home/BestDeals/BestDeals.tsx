@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { determineEffectiveMembershipType } from '../../../base/profile';
-import { whileBusy } from '../../../base/whileBusy';
-import { getBestDealsList } from '../../../services/requests/homeDashboard';
-import { useAuth } from '../../../state/AuthProvider';
-import { useSetLoading } from '../../../state/LoaderProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { reloadProfile, useIsProfileMissing } from '../../../state/profileLoad';
-import { useAnswer } from '../../../state/useLoad';
-import { ListState } from '../../../ui/ListState/ListState';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
-import { Skeleton } from '../../../ui/Skeleton/Skeleton';
-import { WholeList } from '../DashBoard/WholeList';
+import { determineEffectiveMembershipType } from '@/base/profile';
+import { whileBusy } from '@/base/whileBusy';
+import { WholeList } from '@/features/home/DashBoard/WholeList';
+import { getBestDealsList } from '@/services/requests/homeDashboard';
+import { useAuth } from '@/state/AuthProvider';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { reloadProfile, useIsProfileMissing } from '@/state/profileLoad';
+import { useAnswer } from '@/state/useLoad';
+import { ListState } from '@/ui/ListState/ListState';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { Skeleton } from '@/ui/Skeleton/Skeleton';
 import { Deal } from './components/Deal';
 
 export default function BestDeals() {

@@ -1,10 +1,10 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import type { UserProfile } from '../../../base/profile';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { secureStore } from '../../../platform/secureStore';
-import { useAuth } from '../../../state/AuthProvider';
-import { renderScreen } from '../../../testing/renderScreen';
+import type { UserProfile } from '@/base/profile';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { useAuth } from '@/state/AuthProvider';
+import { renderScreen } from '@/testing/renderScreen';
 import { HeaderHomeTol } from './HeaderHomeTol';
 
 function SignedIn({ profile }: { profile: UserProfile }) {

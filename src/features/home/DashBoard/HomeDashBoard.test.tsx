@@ -1,16 +1,16 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { emit, listen } from '../../../base/events';
-import type { UserProfile } from '../../../base/profile';
-import { announceUserChange } from '../../../base/userChange';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { mayNotify } from '../../../platform/localNotifications';
-import type { useAuth } from '../../../state/AuthProvider';
-import { liveSandbox } from '../../../testing/liveSandbox';
+import { emit, listen } from '@/base/events';
+import type { UserProfile } from '@/base/profile';
+import { announceUserChange } from '@/base/userChange';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { mayNotify } from '@/platform/localNotifications';
+import type { useAuth } from '@/state/AuthProvider';
+import { liveSandbox } from '@/testing/liveSandbox';
 
-jest.mock('../../../platform/phone', () => jest.requireActual('../../../platform/phone.web'));
-jest.mock('../../../platform/WebView', () => ({ WebView: () => null }));
-jest.mock('../../../platform/push', () => jest.requireActual('../../../platform/push.web'));
-jest.mock('../../../platform/localNotifications', () => ({ mayNotify: jest.fn(), createChannel: async () => {} }));
+jest.mock('@/platform/phone', () => jest.requireActual('@/platform/phone.web'));
+jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
+jest.mock('@/platform/push', () => jest.requireActual('@/platform/push.web'));
+jest.mock('@/platform/localNotifications', () => ({ mayNotify: jest.fn(), createChannel: async () => {} }));
 let mockFocus = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -24,8 +24,8 @@ const registrations = async () => (await sandbox.sent()).filter(({ path }) => pa
 
 async function start(profile?: UserProfile) {
   const { default: HomeDashBoard } = await import('./HomeDashBoard');
-  const { renderScreen } = await import('../../../testing/renderScreen');
-  const { useAuth: useSignedIn } = await import('../../../state/AuthProvider');
+  const { renderScreen } = await import('@/testing/renderScreen');
+  const { useAuth: useSignedIn } = await import('@/state/AuthProvider');
   function Page() {
     auth = useSignedIn();
     return <HomeDashBoard route={{ key: 'Home', name: 'Home' }} />;
@@ -36,13 +36,13 @@ async function start(profile?: UserProfile) {
 
 beforeAll(async () => {
   sandbox = await liveSandbox();
-  const { secureStore } = await import('../../../platform/secureStore');
+  const { secureStore } = await import('@/platform/secureStore');
   const { signedInStore } = await import('../../../../sandbox/sessions');
   await secureStore.set('@Token', signedInStore('amina@example.test')['secure:@Token']);
   await secureStore.set('@Issuer', 'PING');
 });
 afterAll(async () => {
-  const { serverCache } = await import('../../../state/serverCache');
+  const { serverCache } = await import('@/state/serverCache');
   serverCache.clear(); // it would wait for minutes to forget what nobody shows
   sandbox.close();
 });
@@ -101,7 +101,7 @@ test.each(['nullLeaves', 'nullLists', 'listsAsObjects', 'nullItems', 'noContent'
   'responses spoiled by %s end every placeholder and fail no section',
   async (spoil) => {
     await sandbox.answer({ method: 'GET', path: '*', spoil });
-    const { Skeleton } = await import('../../../ui/Skeleton/Skeleton');
+    const { Skeleton } = await import('@/ui/Skeleton/Skeleton');
     await start(amina); // who has no tier here
     await waitFor(() => expect(screen.UNSAFE_queryAllByType(Skeleton)).toHaveLength(0));
     expect(screen.queryByText(/could not be loaded|NaN|null|undefined|Invalid Date/)).toBeNull();
@@ -115,7 +115,7 @@ test('a changed profile reloads every section, a logout none', async () => {
   await act(async () => auth.setProfile({ ...amina }));
   await waitFor(async () => expect(await news()).toHaveLength(2));
 
-  const { axiosPrivate } = await import('../../../services/httpClient');
+  const { axiosPrivate } = await import('@/services/httpClient');
   const request = jest.spyOn(axiosPrivate, 'request');
   await act(async () => announceUserChange());
   expect(auth.profile).toBeUndefined();

@@ -1,25 +1,25 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { emit } from '../../../base/events';
-import { pngSource } from '../../../base/images';
-import { fontStyles } from '../../../base/theme';
-import { openAddress } from '../../../platform/app';
-import { keyValueStore } from '../../../platform/keyValueStore';
+import { emit } from '@/base/events';
+import { pngSource } from '@/base/images';
+import { fontStyles } from '@/base/theme';
+import { checkValidation } from '@/features/home/PreLogin/checkValidation';
+import { openAddress } from '@/platform/app';
+import { keyValueStore } from '@/platform/keyValueStore';
 import {
   getPromo,
   PromoBannerActivityClick,
   type PromoContent,
   saveProfileSettings,
   saveUserctivity,
-} from '../../../services/requests/userActivity';
-import { useAuth } from '../../../state/AuthProvider';
-import { openByName } from '../../../state/navigation';
-import { usePopup } from '../../../state/PopupProvider';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { Modal } from '../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
-import { checkValidation } from '../PreLogin/checkValidation';
+} from '@/services/requests/userActivity';
+import { useAuth } from '@/state/AuthProvider';
+import { openByName } from '@/state/navigation';
+import { usePopup } from '@/state/PopupProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
 import { IslamicModal } from './IslamicModal';
 import { PromoBannerView } from './PromoBannerView';
 import { promotionPlace } from './places';

@@ -1,19 +1,19 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
-import { getUserActivityClick } from '../../../services/requests/userActivity';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import type { Member } from '../../../state/useFamilyMembers';
-import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
-import { cardSurface } from '../../../ui/cardStyle';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HealthCard } from '../../vitalis/MyHealth/HealthCard';
-import { clickOn, type ToolCategory } from '../../vitalis/MyHealth/tools';
-import { type HealthEntry, isWaterCard } from '../../vitalis/MyHealth/waterCard';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { HealthCard } from '@/features/vitalis/MyHealth/HealthCard';
+import { clickOn, type ToolCategory } from '@/features/vitalis/MyHealth/tools';
+import { type HealthEntry, isWaterCard } from '@/features/vitalis/MyHealth/waterCard';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
+import { getUserActivityClick } from '@/services/requests/userActivity';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import type { Member } from '@/state/useFamilyMembers';
+import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { dashboardIcons } from './dashboardIcons';
 
 type Props = {

@@ -2,10 +2,10 @@ import { Image, type ImageProps } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { Sheet } from '../../../ui/Sheet/Sheet';
-import { useInsets } from '../../../ui/useInsets';
-import { useWords } from '../../../ui/words';
+import { COLORS } from '@/base/palette';
+import { Sheet } from '@/ui/Sheet/Sheet';
+import { useInsets } from '@/ui/useInsets';
+import { useWords } from '@/ui/words';
 
 type Props = {
   isVisible: boolean;

@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { FontedText } from '../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = {
   source: ImageProps['source'];

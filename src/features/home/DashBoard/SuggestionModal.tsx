@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { fontStyles } from '../../../base/theme';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { Modal } from '../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { fontStyles } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { images } from './images';
 
 type Props = {

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { IconCarouselV2 } from './IconCarouselV2';
 import type { ShortcutIcon } from './membershipIcons';
 

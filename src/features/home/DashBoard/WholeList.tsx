@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { goBack } from '../../../state/navigation';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '../../../ui/ListState/ListState';
-import { longList } from '../../../ui/longList';
-import { useInsets } from '../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { goBack } from '@/state/navigation';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '@/ui/ListState/ListState';
+import { longList } from '@/ui/longList';
+import { useInsets } from '@/ui/useInsets';
 
 type Props<Item> = {
   title: string;

@@ -1,4 +1,4 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { useLocalization } from '@/state/LocalizationProvider';
 import { dashboardIcons } from './dashboardIcons';
 import type { ResolvedShortcut } from './getRes';
 

@@ -1,4 +1,4 @@
-import { type UserProfile, visited } from '../../../base/profile';
+import { type UserProfile, visited } from '@/base/profile';
 import { PREMIUM } from './constants';
 
 /** The first visits that decide between a feature and its introduction. */

@@ -1,5 +1,5 @@
-import type { UserProfile } from '../../../base/profile';
-import { open } from '../../../state/navigation';
+import type { UserProfile } from '@/base/profile';
+import { open } from '@/state/navigation';
 
 /** Someone who gave no more than a number and a name can still lose everything with the phone. */
 export const lacksAccount = (profile: UserProfile | null | undefined, issuer: string | undefined) =>

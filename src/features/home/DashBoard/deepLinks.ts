@@ -1,5 +1,5 @@
-import { determineEffectiveMembershipType, type UserProfile, visited } from '../../../base/profile';
-import { getNewOfferList, getVisitedIcons, type WhatsNewItem } from '../../../services/requests/homeDashboard';
+import { determineEffectiveMembershipType, type UserProfile, visited } from '@/base/profile';
+import { getNewOfferList, getVisitedIcons, type WhatsNewItem } from '@/services/requests/homeDashboard';
 import { BASIC, PREMIUM, STANDARD } from './constants';
 
 /** What an app link's last segment may name, besides a route. */

@@ -1,5 +1,5 @@
-import { getPolicyDetails } from '../../../services/requests/policies';
-import { signedInUuid } from '../../../state/session';
+import { getPolicyDetails } from '@/services/requests/policies';
+import { signedInUuid } from '@/state/session';
 
 let early: ReturnType<typeof getPolicyDetails> | undefined;
 

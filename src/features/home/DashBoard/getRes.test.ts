@@ -1,10 +1,10 @@
-import type { UserProfile } from '../../../base/profile';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { getNotifications } from '../../../services/requests/homeDashboard';
+import type { UserProfile } from '@/base/profile';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { getNotifications } from '@/services/requests/homeDashboard';
 import { getRes, shownShortcuts } from './getRes';
 import { membershipIcons, type ShortcutIcon } from './membershipIcons';
 
-jest.mock('../../../services/requests/homeDashboard');
+jest.mock('@/services/requests/homeDashboard');
 
 const member = (membershipType: UserProfile['membershipType'], ...visits: string[]): UserProfile => ({
   uuid: 'U1',

@@ -1,10 +1,10 @@
 import type { ImageProps } from 'expo-image';
-import { onlinePaymentPage } from '../../../base/partnerPages';
-import { determineEffectiveMembershipType, type UserProfile } from '../../../base/profile';
-import { config } from '../../../config';
-import { getNotifications } from '../../../services/requests/homeDashboard';
-import type { ActivityClick } from '../../../services/requests/userActivity';
-import type { RouteName } from '../../../state/navigation';
+import { onlinePaymentPage } from '@/base/partnerPages';
+import { determineEffectiveMembershipType, type UserProfile } from '@/base/profile';
+import { config } from '@/config';
+import { getNotifications } from '@/services/requests/homeDashboard';
+import type { ActivityClick } from '@/services/requests/userActivity';
+import type { RouteName } from '@/state/navigation';
 import { checkValidation } from './checkValidation';
 import { BASIC, PREMIUM } from './constants';
 import { dashboardIcons } from './dashboardIcons';

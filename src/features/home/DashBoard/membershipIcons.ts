@@ -1,4 +1,4 @@
-import type { MembershipTier } from '../../../base/profile';
+import type { MembershipTier } from '@/base/profile';
 
 /** One shortcut to a service. The carousel decides by `title` where it leads. */
 export type ShortcutIcon = {

@@ -1,6 +1,6 @@
-import { openAddress } from '../../../platform/app';
-import type { BestDealItem } from '../../../services/requests/homeDashboard';
-import { openByName } from '../../../state/navigation';
+import { openAddress } from '@/platform/app';
+import type { BestDealItem } from '@/services/requests/homeDashboard';
+import { openByName } from '@/state/navigation';
 
 export const openOutside = (address: string) =>
   void openAddress(address).catch(() => console.log('Failed to open URL:')); // the address may hold a token

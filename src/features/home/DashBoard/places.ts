@@ -1,9 +1,9 @@
-import { externalUrl } from '../../../base/partnerPages';
-import type { UserProfile } from '../../../base/profile';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import type { DashboardNotificationCard } from '../../../services/requests/homeDashboard';
-import { getQuestionaire } from '../../../services/requests/onboarding';
-import type { RouteName } from '../../../state/navigation';
+import { externalUrl } from '@/base/partnerPages';
+import type { UserProfile } from '@/base/profile';
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { DashboardNotificationCard } from '@/services/requests/homeDashboard';
+import { getQuestionaire } from '@/services/requests/onboarding';
+import type { RouteName } from '@/state/navigation';
 import { checkValidationDeepLink, type DeepLinkFlags } from './deepLinks';
 
 // Where features are entered from links, promotions, shortcuts and cards alike.

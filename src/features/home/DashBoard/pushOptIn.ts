@@ -1,9 +1,9 @@
-import { inTurn } from '../../../base/inTurn';
-import { onUserChange } from '../../../base/userChange';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { createChannel, mayNotify } from '../../../platform/localNotifications';
-import { pushToken } from '../../../platform/push';
-import { registerDevice } from '../../../services/requests/notifications';
+import { inTurn } from '@/base/inTurn';
+import { onUserChange } from '@/base/userChange';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { createChannel, mayNotify } from '@/platform/localNotifications';
+import { pushToken } from '@/platform/push';
+import { registerDevice } from '@/services/requests/notifications';
 
 let alone = inTurn();
 // A request of the earlier user never settles, and would hold up the queue.

@@ -1,3 +1,3 @@
-import { lazy } from '../../../base/lazy';
+import { lazy } from '@/base/lazy';
 
 export const homeRoutes = { HomeDashBoard: lazy(() => import('./HomeDashBoard')) };

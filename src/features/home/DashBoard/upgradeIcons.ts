@@ -1,4 +1,4 @@
-import type { MembershipTier } from '../../../base/profile';
+import type { MembershipTier } from '@/base/profile';
 import type { ShortcutIcon } from './membershipIcons';
 
 const titles = {

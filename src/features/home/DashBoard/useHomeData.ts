@@ -1,8 +1,9 @@
 import type { AxiosResponse } from 'axios';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { listen } from '../../../base/events';
-import { determineEffectiveMembershipType, type UserProfile } from '../../../base/profile';
-import { watchUser } from '../../../base/userChange';
+import { listen } from '@/base/events';
+import { determineEffectiveMembershipType, type UserProfile } from '@/base/profile';
+import { watchUser } from '@/base/userChange';
+import { type WaterCardItem, waterCard } from '@/features/vitalis/MyHealth/waterCard';
 import {
   type BestDealItem,
   type DashboardNotificationCard,
@@ -19,16 +20,15 @@ import {
   type OfferBannerItem,
   type OfferCategory,
   type WhatsNewItem,
-} from '../../../services/requests/homeDashboard';
-import type { PolicySummary } from '../../../services/requests/policies';
-import { getProducts, type Product } from '../../../services/requests/products';
-import { getMembers } from '../../../services/requests/profile';
-import { useSetLoading } from '../../../state/LoaderProvider';
-import { reloadProfile } from '../../../state/profileLoad';
-import { signedInUuid } from '../../../state/session';
-import { type Member, myself } from '../../../state/useFamilyMembers';
-import { useIsStillOpen } from '../../../state/useIsStillOpen';
-import { type WaterCardItem, waterCard } from '../../vitalis/MyHealth/waterCard';
+} from '@/services/requests/homeDashboard';
+import type { PolicySummary } from '@/services/requests/policies';
+import { getProducts, type Product } from '@/services/requests/products';
+import { getMembers } from '@/services/requests/profile';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { reloadProfile } from '@/state/profileLoad';
+import { signedInUuid } from '@/state/session';
+import { type Member, myself } from '@/state/useFamilyMembers';
+import { useIsStillOpen } from '@/state/useIsStillOpen';
 import { takePolicies } from './earlyPolicies';
 
 type Sources = {

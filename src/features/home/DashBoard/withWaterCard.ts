@@ -1,5 +1,5 @@
-import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
-import type { HealthEntry, WaterCardItem } from '../../vitalis/MyHealth/waterCard';
+import type { HealthEntry, WaterCardItem } from '@/features/vitalis/MyHealth/waterCard';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 
 /** Today's water stands before the introduction of the programme, which comes last. */
 export function withWaterCard(list: HealthInformationItem[] = [], water?: WaterCardItem | null): HealthEntry[] {

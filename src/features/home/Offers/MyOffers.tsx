@@ -1,13 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { whileBusy } from '../../../base/whileBusy';
-import { saveVendorVisitedLog } from '../../../services/requests/healthMart';
-import type { OfferCategory } from '../../../services/requests/homeDashboard';
-import { useAuth } from '../../../state/AuthProvider';
-import { useSetLoading } from '../../../state/LoaderProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { CardCarousel } from '../../../ui/CardCarousel/CardCarousel';
-import { OfferCategoryCard } from '../../vitalis/MyOffer/components/OfferCategoryCard';
+import { whileBusy } from '@/base/whileBusy';
+import { OfferCategoryCard } from '@/features/vitalis/MyOffer/components/OfferCategoryCard';
+import { saveVendorVisitedLog } from '@/services/requests/healthMart';
+import type { OfferCategory } from '@/services/requests/homeDashboard';
+import { useAuth } from '@/state/AuthProvider';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
 
 type Props = {
   data: OfferCategory[];

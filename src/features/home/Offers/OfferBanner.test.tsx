@@ -1,24 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { OfferBannerClick, OfferBannerItem } from '../../../services/requests/homeDashboard';
-import { renderScreen } from '../../../testing/renderScreen';
+import type { OfferBannerClick, OfferBannerItem } from '@/services/requests/homeDashboard';
+import { renderScreen } from '@/testing/renderScreen';
 import { OfferBanner } from './OfferBanner';
 
 const mockClicks: OfferBannerClick[] = [];
 let mockConsultNow = true;
-jest.mock('../../../services/requests/homeDashboard', () => ({
+jest.mock('@/services/requests/homeDashboard', () => ({
   getOfferBannerClick: async (click: OfferBannerClick) => {
     mockClicks.push(click);
     return { data: { data: { consultNow: mockConsultNow } } };
   },
 }));
-jest.mock('../../../services/requests/policies', () => ({ getOfferAgentInfo: () => new Promise(() => {}) }));
-jest.mock('../../../platform/WebView', () => ({ WebView: () => null }));
+jest.mock('@/services/requests/policies', () => ({ getOfferAgentInfo: () => new Promise(() => {}) }));
+jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
 const mockOpened: string[] = [];
-jest.mock('../../../platform/app', () => ({
+jest.mock('@/platform/app', () => ({
   onHardwareBack: () => () => {},
   openAddress: async (address: string) => mockOpened.push(address),
 }));
-jest.mock('../../../state/navigation', () => ({ openByName: (name: string) => mockOpened.push(name) }));
+jest.mock('@/state/navigation', () => ({ openByName: (name: string) => mockOpened.push(name) }));
 
 const offer = (navigationType: string, more = {}) =>
   ({ id: 7, image: '', navigationType, navigation: 'MyHealth', url: 'about:offer', ...more }) as OfferBannerItem;

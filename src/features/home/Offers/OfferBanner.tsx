@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
-import { pngSource } from '../../../base/images';
-import type { OfferBannerItem } from '../../../services/requests/homeDashboard';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { cardSurface } from '../../../ui/cardStyle';
-import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
-import { openTarget } from '../DashBoard/openTarget';
+import { pngSource } from '@/base/images';
+import { openTarget } from '@/features/home/DashBoard/openTarget';
+import type { OfferBannerItem } from '@/services/requests/homeDashboard';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { cardSurface } from '@/ui/cardStyle';
+import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
 import { countClick } from './bannerClick';
 import { OfferBannerModal } from './OfferBannerModal';
 

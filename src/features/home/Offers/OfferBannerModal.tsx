@@ -1,13 +1,13 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import type { OfferBannerItem } from '../../../services/requests/homeDashboard';
-import { type AgentInfo, getOfferAgentInfo } from '../../../services/requests/policies';
-import { useAuth } from '../../../state/AuthProvider';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import type { OfferBannerItem } from '@/services/requests/homeDashboard';
+import { type AgentInfo, getOfferAgentInfo } from '@/services/requests/policies';
+import { useAuth } from '@/state/AuthProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { countClick } from './bannerClick';
 import { OfferMyAgentModal } from './OfferMyAgentModal';
 

@@ -1,4 +1,4 @@
-import { getOfferBannerClick, type OfferBannerItem } from '../../../services/requests/homeDashboard';
+import { getOfferBannerClick, type OfferBannerItem } from '@/services/requests/homeDashboard';
 
 /** Counts a press on the banner, and what came of it. The answer tells whether the user is known to have asked for the agent. */
 export async function countClick(offerBannerId: OfferBannerItem['id'], uuid?: string, isClickConsultNow = false) {

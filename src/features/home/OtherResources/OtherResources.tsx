@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import type { ExternalResource } from '../../../services/requests/homeDashboard';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
-import { WholeList } from '../DashBoard/WholeList';
+import { WholeList } from '@/features/home/DashBoard/WholeList';
+import type { ExternalResource } from '@/services/requests/homeDashboard';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
 import { Resource } from './components/Resource';
 
 type Props = StaticScreenProps<{ data?: ExternalResource[] } | undefined>;

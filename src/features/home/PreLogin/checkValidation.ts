@@ -1,4 +1,4 @@
-import { type UserProfile, visited } from '../../../base/profile';
+import { type UserProfile, visited } from '@/base/profile';
 
 /** As the dashboard's function of the same name, for the Islamic features and the older pages. */
 export const checkValidation = (profile: UserProfile | null | undefined) => ({

@@ -1,4 +1,4 @@
-import type { ExternalResource } from '../../../services/requests/homeDashboard';
+import type { ExternalResource } from '@/services/requests/homeDashboard';
 
 /** Pages of the insurer's own site. */
 export const helpfulResources = (site: string): ExternalResource[] => [

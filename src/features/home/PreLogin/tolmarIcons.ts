@@ -1,12 +1,12 @@
-import type { UserProfile } from '../../../base/profile';
-import { config } from '../../../config';
-import type { RouteName } from '../../../state/navigation';
-import { getNavigations } from '../../vitalis/MyHealth/tools';
-import { shortcutTo, type Translate } from '../DashBoard/advanceShortcuts';
-import { getRes, type ResolvedShortcut } from '../DashBoard/getRes';
-import { listed, membershipIcons, type ShortcutIcon } from '../DashBoard/membershipIcons';
-import { questionsPlace } from '../DashBoard/places';
-import { upgradeIcons } from '../DashBoard/upgradeIcons';
+import type { UserProfile } from '@/base/profile';
+import { config } from '@/config';
+import { shortcutTo, type Translate } from '@/features/home/DashBoard/advanceShortcuts';
+import { getRes, type ResolvedShortcut } from '@/features/home/DashBoard/getRes';
+import { listed, membershipIcons, type ShortcutIcon } from '@/features/home/DashBoard/membershipIcons';
+import { questionsPlace } from '@/features/home/DashBoard/places';
+import { upgradeIcons } from '@/features/home/DashBoard/upgradeIcons';
+import { getNavigations } from '@/features/vitalis/MyHealth/tools';
+import type { RouteName } from '@/state/navigation';
 import { helpfulResources } from './helpfulResources';
 
 // The lists of earlier home tabs: each entry already leads where it leads this member. No page shows them now.

@@ -1,15 +1,15 @@
 import { Image, type ImageProps } from 'expo-image';
 import Award from 'lucide-react-native/icons/award';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pngSource } from '../../../base/images';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import type { Product } from '../../../services/requests/products';
-import { open } from '../../../state/navigation';
-import { cardSurface } from '../../../ui/cardStyle';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+import { pngSource } from '@/base/images';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import type { Product } from '@/services/requests/products';
+import { open } from '@/state/navigation';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import { Price } from './Price';
 
 type Props = {

@@ -1,22 +1,22 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { config } from '../../../config';
-import type { WebViewProps } from '../../../platform/webViewTypes';
-import { renderScreen } from '../../../testing/renderScreen';
+import { config } from '@/config';
+import type { WebViewProps } from '@/platform/webViewTypes';
+import { renderScreen } from '@/testing/renderScreen';
 import NewOffers from './NewOffers';
 
 let mockPage: WebViewProps | undefined;
-jest.mock('../../../platform/WebView', () => ({
+jest.mock('@/platform/WebView', () => ({
   WebView: (props: WebViewProps) => {
     mockPage = props;
     return null;
   },
 }));
 const mockOpened: unknown[] = [];
-jest.mock('../../../platform/app', () => ({
+jest.mock('@/platform/app', () => ({
   onHardwareBack: () => () => {},
   openAddress: async (address: string) => mockOpened.push(address),
 }));
-jest.mock('../../../state/navigation', () => ({ open: (...target: unknown[]) => mockOpened.push(target) }));
+jest.mock('@/state/navigation', () => ({ open: (...target: unknown[]) => mockOpened.push(target) }));
 
 const site = config.INSURER_URL;
 const item = { id: 1, name: 'Tax', image: '', summary: 'Tax help', summaryInBd: 'কর', link: { url: site } };

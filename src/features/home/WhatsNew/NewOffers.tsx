@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import type { WhatsNewItem } from '../../../services/requests/homeDashboard';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
-import { WholeList } from '../DashBoard/WholeList';
+import { WholeList } from '@/features/home/DashBoard/WholeList';
+import type { WhatsNewItem } from '@/services/requests/homeDashboard';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
 import { News } from './components/News';
 import { useNewsPage } from './useNewsPage';
 

@@ -1,3 +1,3 @@
-import { lazy } from '../../../base/lazy';
+import { lazy } from '@/base/lazy';
 
 export const whatsNewRoutes = { NewOffers: lazy(() => import('./NewOffers')) };

@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { goBack, openByName } from '../../../state/navigation';
+import { goBack, openByName } from '@/state/navigation';
 import { StatementPage } from './components/StatementPage';
 
 type Params = {

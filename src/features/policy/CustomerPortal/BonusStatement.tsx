@@ -1,5 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { goBack } from '../../../state/navigation';
+import { goBack } from '@/state/navigation';
 import { StatementPage } from './components/StatementPage';
 
 type Params = {

@@ -1,16 +1,16 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontStyles } from '../../../base/theme';
-import { config } from '../../../config';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { Accordian } from '../../../ui/Accordian/Accordian';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
-import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { config } from '@/config';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { Accordian } from '@/ui/Accordian/Accordian';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import {
   CLAIM_DEADLINE,
   type ClaimFormEntry,

@@ -1,7 +1,7 @@
-import { device } from '../../../platform/device';
-import { createChannel, show } from '../../../platform/localNotifications';
-import { openPdf, savePdf } from '../../../platform/pdfFiles';
-import type { PdfSource } from '../../../platform/pdfFileTypes';
+import { device } from '@/platform/device';
+import { createChannel, show } from '@/platform/localNotifications';
+import { openPdf, savePdf } from '@/platform/pdfFiles';
+import type { PdfSource } from '@/platform/pdfFileTypes';
 
 const DEFAULT_NAME = 'pdf-file';
 const channelId = 'downloads';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { device } from '../../../platform/device';
-import { getBonusStatement, getLastEReceipt } from '../../../services/requests/customerPortal';
-import type { PolicySummary } from '../../../services/requests/policies';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, resetTo } from '../../../state/navigation';
-import { ListState } from '../../../ui/ListState/ListState';
-import { Modal } from '../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
-import type { PolicyAction } from '../../home/DashBoard/getRes';
+import type { PolicyAction } from '@/features/home/DashBoard/getRes';
+import { device } from '@/platform/device';
+import { getBonusStatement, getLastEReceipt } from '@/services/requests/customerPortal';
+import type { PolicySummary } from '@/services/requests/policies';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open, resetTo } from '@/state/navigation';
+import { ListState } from '@/ui/ListState/ListState';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
 import { CustomRadioCard } from './components/CustomRadioCard';
 import { useDocument } from './useDocument';
 

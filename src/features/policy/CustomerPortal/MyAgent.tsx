@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { promptHotline } from '../../../platform/callHotline';
-import { agentInformation } from '../../../services/requests/customerPortal';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { useAnswer } from '../../../state/useLoad';
-import { ListState } from '../../../ui/ListState/ListState';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { promptHotline } from '@/platform/callHotline';
+import { agentInformation } from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useAnswer } from '@/state/useLoad';
+import { ListState } from '@/ui/ListState/ListState';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { AgentCard } from './components/AgentCard';
 import { AgentStatusCheck } from './portalFormats';
 

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
+import { COLORS } from '@/base/palette';
 import {
   type CertificateReport,
   CouponCertificateInformation,
@@ -8,15 +8,15 @@ import {
   PartialMaturityCertificateInformation,
   type PdfReport,
   SurrenderCertificateInformation,
-} from '../../../services/requests/customerPortal';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { useLoad } from '../../../state/useLoad';
-import { Accordian } from '../../../ui/Accordian/Accordian';
-import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
-import { ListState } from '../../../ui/ListState/ListState';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
-import { useInsets } from '../../../ui/useInsets';
+} from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { useLoad } from '@/state/useLoad';
+import { Accordian } from '@/ui/Accordian/Accordian';
+import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { ListState } from '@/ui/ListState/ListState';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { useInsets } from '@/ui/useInsets';
 import { CertificateView } from './components/CertificateView';
 import { SaveTree } from './components/SaveTree';
 import { useDocument } from './useDocument';

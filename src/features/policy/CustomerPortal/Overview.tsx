@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
 import {
   BeneficiaryInformation,
   ContactInformation,
@@ -9,12 +9,12 @@ import {
   type PolicyContact,
   type PolicyInfo,
   payInformation,
-} from '../../../services/requests/customerPortal';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
-import { useAnswer } from '../../../state/useLoad';
-import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { FontedText } from '../../../ui/FontedText/FontedText';
+} from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { useAnswer } from '@/state/useLoad';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { CustomerModal } from './CustomerModal';
 import { AnswerSection, AnswersState } from './components/Answers';
 import { CustomList } from './components/CustomList';

@@ -6,11 +6,11 @@ import {
   financialInfo,
   payInformation,
   paymentInfoGraphy,
-} from '../../../services/requests/customerPortal';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { useAnswer } from '../../../state/useLoad';
-import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { Skeleton } from '../../../ui/Skeleton/Skeleton';
+} from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useAnswer } from '@/state/useLoad';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { Skeleton } from '@/ui/Skeleton/Skeleton';
 import { AnswerBlock, AnswersState, RowsPlaceholder } from './components/Answers';
 import { EftInformation } from './components/EftInformation';
 import { InfoGrap } from './components/InfoGrap';

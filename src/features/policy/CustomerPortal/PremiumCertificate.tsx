@@ -1,20 +1,20 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { onAppActive } from '../../../platform/app';
-import { device } from '../../../platform/device';
-import { answerOf } from '../../../services/failure';
+import { TnpsModalView } from '@/features/engagement/TnpsView/TnpsModalView';
+import { onAppActive } from '@/platform/app';
+import { device } from '@/platform/device';
+import { answerOf } from '@/services/failure';
 import {
   type PremiumCertificateYear,
   premiumCertificateInformation,
   premiumCertificateYearDetails,
   refusal,
-} from '../../../services/requests/customerPortal';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
-import { useAnswer } from '../../../state/useLoad';
-import { ListState } from '../../../ui/ListState/ListState';
-import { TnpsModalView } from '../../engagement/TnpsView/TnpsModalView';
+} from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { useAnswer } from '@/state/useLoad';
+import { ListState } from '@/ui/ListState/ListState';
 import { PeriodPage } from './components/PeriodPage';
 import { useDocument } from './useDocument';
 import { storedPolicy } from './useSelectedPolicy';

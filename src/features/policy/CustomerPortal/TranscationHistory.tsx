@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { monthFirstToDayFirst } from '../../../base/dates';
+import { monthFirstToDayFirst } from '@/base/dates';
 import {
   getEReceiptPdf,
   getPolicyStatement,
   type PolicyTransaction,
   transactionHistory,
-} from '../../../services/requests/customerPortal';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
-import { useAnswer } from '../../../state/useLoad';
-import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { ListState } from '../../../ui/ListState/ListState';
-import { longList } from '../../../ui/longList';
+} from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { useAnswer } from '@/state/useLoad';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { ListState } from '@/ui/ListState/ListState';
+import { longList } from '@/ui/longList';
 import { CustomerModal } from './CustomerModal';
 import { PagePlaceholder } from './components/Answers';
 import { Transaction } from './components/Transaction';

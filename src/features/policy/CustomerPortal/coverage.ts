@@ -1,5 +1,5 @@
-import { dayOf } from '../../../base/dates';
-import type { RiderCoverageEntry } from '../../../services/requests/customerPortal';
+import { dayOf } from '@/base/dates';
+import type { RiderCoverageEntry } from '@/services/requests/customerPortal';
 import { formatMoney } from './portalFormats';
 import { portalIcons } from './portalIcons';
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { TextKey } from '../../../translations';
+import type { TextKey } from '@/translations';
 import { Overview } from './Overview';
 import { PaymentInfo } from './PaymentInfo';
 import { TranscationHistory } from './TranscationHistory';

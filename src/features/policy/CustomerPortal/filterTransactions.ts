@@ -1,5 +1,5 @@
-import { dayOf } from '../../../base/dates';
-import type { PolicyTransaction } from '../../../services/requests/customerPortal';
+import { dayOf } from '@/base/dates';
+import type { PolicyTransaction } from '@/services/requests/customerPortal';
 
 /** One payment method or type; label and value are the same text. */
 export type FilterOption = { label: string; value: string };

@@ -1,4 +1,4 @@
-import type { OnlineSubmissionLink } from '../../../services/requests/customerPortal';
+import type { OnlineSubmissionLink } from '@/services/requests/customerPortal';
 import { portalIcons } from './portalIcons';
 
 /** By position in the service's list. The page of the first is in the app, unless the service names another. */

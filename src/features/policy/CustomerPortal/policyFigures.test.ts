@@ -1,4 +1,4 @@
-import type { PolicyFinancialDetail, PolicyInfo } from '../../../services/requests/customerPortal';
+import type { PolicyFinancialDetail, PolicyInfo } from '@/services/requests/customerPortal';
 import { ledger, policyValues } from './policyFigures';
 
 const policy: PolicyInfo = {

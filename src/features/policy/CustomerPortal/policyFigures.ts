@@ -1,6 +1,6 @@
-import { withoutDigitCommas } from '../../../base/digits';
-import type { PolicyFinancialDetail, PolicyInfo } from '../../../services/requests/customerPortal';
-import type { TextKey } from '../../../translations';
+import { withoutDigitCommas } from '@/base/digits';
+import type { PolicyFinancialDetail, PolicyInfo } from '@/services/requests/customerPortal';
+import type { TextKey } from '@/translations';
 import {
   CheckHajjTakafulPolicy,
   checkPolicySurrended,

@@ -1,15 +1,15 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { openPdf, savePdf } from '@/platform/pdfFiles';
+import { secureStore } from '@/platform/secureStore';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderScreen } from '@/testing/renderScreen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import { signedInStore } from '../../../../sandbox/sessions';
-import { openPdf, savePdf } from '../../../platform/pdfFiles';
-import { secureStore } from '../../../platform/secureStore';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderScreen } from '../../../testing/renderScreen';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
 
-jest.mock('../../../platform/pdfFiles', () => ({ savePdf: jest.fn(), openPdf: jest.fn() }));
-jest.mock('../../../platform/PdfPages', () => ({}));
-jest.mock('../../../platform/WebView', () => ({}));
+jest.mock('@/platform/pdfFiles', () => ({ savePdf: jest.fn(), openPdf: jest.fn() }));
+jest.mock('@/platform/PdfPages', () => ({}));
+jest.mock('@/platform/WebView', () => ({}));
 
 const policyNumber = '10000001';
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { withoutDigitCommas } from '../../../base/digits';
-import { config } from '../../../config';
-import type { PremiumInfograph } from '../../../services/requests/customerPortal';
-import type { AgentInfo, PolicySummary } from '../../../services/requests/policies';
+import { withoutDigitCommas } from '@/base/digits';
+import { config } from '@/config';
+import type { PremiumInfograph } from '@/services/requests/customerPortal';
+import type { AgentInfo, PolicySummary } from '@/services/requests/policies';
 
 /** Stands for an amount that the service has not told. */
 export const NO_AMOUNT = '–';

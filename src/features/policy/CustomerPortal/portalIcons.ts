@@ -1,5 +1,5 @@
-import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
-import { images } from '../../home/DashBoard/images';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { images } from '@/features/home/DashBoard/images';
 
 /** The pictures of the policy screens. `scripts/tiles.mjs` draws them. */
 export const portalIcons = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { EftInfo, PolicyContact, PolicyInfo } from '../../../services/requests/customerPortal';
-import type { TextKey } from '../../../translations';
+import type { EftInfo, PolicyContact, PolicyInfo } from '@/services/requests/customerPortal';
+import type { TextKey } from '@/translations';
 
 /** A line of a list of labels and values. */
 export type PortalListRow = {

@@ -1,9 +1,9 @@
 import type { ImageProps } from 'expo-image';
-import { config } from '../../../config';
-import type { PolicyInfo } from '../../../services/requests/customerPortal';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import type { RouteName } from '../../../state/navigation';
-import type { TextKey } from '../../../translations';
+import { config } from '@/config';
+import type { PolicyInfo } from '@/services/requests/customerPortal';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import type { RouteName } from '@/state/navigation';
+import type { TextKey } from '@/translations';
 import { portalIcons } from './portalIcons';
 
 /** What a policy offers, as a tile. */

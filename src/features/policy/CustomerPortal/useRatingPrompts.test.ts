@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import { useTnpsPopup } from '../../../state/TnpsPopupProvider';
+import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { useRatingPrompts } from './useRatingPrompts';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
-jest.mock('../../../state/TnpsPopupProvider', () => ({ useTnpsPopup: jest.fn() }));
+jest.mock('@/state/TnpsPopupProvider', () => ({ useTnpsPopup: jest.fn() }));
 
 const CERTIFICATE = 'another page';
 

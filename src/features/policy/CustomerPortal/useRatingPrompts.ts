@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { type TnpsFeature, useTnpsPopup } from '../../../state/TnpsPopupProvider';
+import { type TnpsFeature, useTnpsPopup } from '@/state/TnpsPopupProvider';
 
 const DELAY_MS = 10_000;
 /** By the tab's index; the third asks for none, and lets one under way come. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { optional, type Read, record, text } from '../../../services/requests/readers';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { optional, type Read, record, text } from '@/services/requests/readers';
 
 const KEY = '@policyData';
 

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useAuth } from '../../../state/AuthProvider';
-import RegOTPScreen from '../../account/TolRegistration/RegOTPScreen';
+import RegOTPScreen from '@/features/account/TolRegistration/RegOTPScreen';
+import { useAuth } from '@/state/AuthProvider';
 import { receiptCode } from './receiptCode';
 
 type Props = StaticScreenProps<{ policyNumber?: string } | undefined>;

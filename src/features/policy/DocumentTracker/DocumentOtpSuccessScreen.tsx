@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { returnTo } from '../../../state/navigation';
-import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { TitleBand } from '../../../ui/TitleBand/TitleBand';
+import { returnTo } from '@/state/navigation';
+import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
 
 const goHome = () => returnTo('dashboard');
 

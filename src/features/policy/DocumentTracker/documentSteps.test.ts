@@ -1,4 +1,4 @@
-import type { PolicyDocumentTracking } from '../../../services/requests/policies';
+import type { PolicyDocumentTracking } from '@/services/requests/policies';
 import { documentDescriptions, documentSteps } from './documentSteps';
 import { currentStep, progressLog } from './progress';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { PolicyDocumentTracking } from '../../../services/requests/policies';
+import type { PolicyDocumentTracking } from '@/services/requests/policies';
 import type { TrackerStep } from './progress';
 
 const flags = {

@@ -1,4 +1,4 @@
-import type { OtpScreenParams } from '../../account/TolRegistration/codeModes';
+import type { OtpScreenParams } from '@/features/account/TolRegistration/codeModes';
 
 /** Opens the code page for the receipt of a printed policy. The servicing agent gets the code. */
 export const receiptCode = (

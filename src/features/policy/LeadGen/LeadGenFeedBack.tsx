@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useLeadGen } from '../../../state/LeadGenProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { isInStack, returnTo } from '../../../state/navigation';
+import { useLeadGen } from '@/state/LeadGenProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { isInStack, returnTo } from '@/state/navigation';
 import { CustomFeedBackLeadGen } from './components/CustomFeedBackLeadGen';
 
 /** Without `show` there was a lead of this user today already. */

@@ -1,5 +1,5 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { returnTo } from '../../../state/navigation';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { returnTo } from '@/state/navigation';
 import { CustomFeedBackLeadGen } from './components/CustomFeedBackLeadGen';
 
 export default function UpgradeMembershipFeedback() {

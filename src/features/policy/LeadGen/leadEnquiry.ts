@@ -1,6 +1,6 @@
-import { getFormattedPhoneNumber } from '../../../base/mobileNumber';
-import type { UserProfile } from '../../../base/profile';
-import type { LeadEnquiry } from '../../../services/requests/leadGeneration';
+import { getFormattedPhoneNumber } from '@/base/mobileNumber';
+import type { UserProfile } from '@/base/profile';
+import type { LeadEnquiry } from '@/services/requests/leadGeneration';
 
 /** What the openers of the lead form and of the chooser before it tell. */
 export type LeadGenFormParams = {

@@ -1,7 +1,7 @@
-import { regroupedMobileNumber } from '../../../base/mobileNumber';
-import { lookup } from '../../../state/LocalizationProvider';
-import { en } from '../../../translations/en';
-import { problemOf } from '../../account/Profile/profileRules';
+import { regroupedMobileNumber } from '@/base/mobileNumber';
+import { problemOf } from '@/features/account/Profile/profileRules';
+import { lookup } from '@/state/LocalizationProvider';
+import { en } from '@/translations/en';
 import { DobSchema, leadGenRules, PolicySchema, type Translate } from './leadGenRules';
 
 const translate = ((namespace: string, key: string) =>

@@ -1,6 +1,6 @@
-import { isBirthDate } from '../../../base/dates';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import { type FieldRule, MOBILE_NUMBER } from '../../account/Profile/profileRules';
+import { isBirthDate } from '@/base/dates';
+import { type FieldRule, MOBILE_NUMBER } from '@/features/account/Profile/profileRules';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { regroupedMobileNumber } from '../../../base/mobileNumber';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { type FieldRule, problemOf } from '../../account/Profile/profileRules';
-import { useField } from '../../account/TolLogin/useField';
+import { regroupedMobileNumber } from '@/base/mobileNumber';
+import { type FieldRule, problemOf } from '@/features/account/Profile/profileRules';
+import { useField } from '@/features/account/TolLogin/useField';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { type LeadFormValues, startValues } from './leadEnquiry';
 import { leadGenRules } from './leadGenRules';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useCurrentRoutes } from '../../../state/CurrentRoutesProvider';
+import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
 
 /** The route that was in front before `route` was opened, also after the user has been further on and come back. */
 export function useOpener(route: string) {

@@ -1,8 +1,8 @@
 import type { ImageProps } from 'expo-image';
-import type { UserProfile } from '../../../base/profile';
-import { config } from '../../../config';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
+import type { UserProfile } from '@/base/profile';
+import { config } from '@/config';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 /** A line break in the title is part of the look only. */
 export type QuickLinkItem = { id: number; title: string; image: ImageProps['source']; url: string };
@@ -28,7 +28,7 @@ export function getShortcutIcons(
     {
       id: 3,
       title: translate('myinsurance', 'shortcut_icon_3'),
-      image: require('../CustomerPortal/pictures/debitAuthIcon.svg'),
+      image: require('@/features/policy/CustomerPortal/pictures/debitAuthIcon.svg'),
       url: config.EFT_PAGE,
     },
     {

@@ -1,8 +1,8 @@
 import type { ImageProps } from 'expo-image';
-import { config } from '../../../config';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import type { RouteName } from '../../../state/navigation';
-import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
+import { config } from '@/config';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import type { RouteName } from '@/state/navigation';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
@@ -40,7 +40,7 @@ export function riderData(translate: Translate) {
     title: translate('myinsurance', 'policy_inquiry_title'),
     description: translate('myinsurance', 'policy_inquiry_description'),
     btnText: translate('myinsurance', 'contact_us_button'),
-    rightIcon: require('../CustomerPortal/pictures/agentIcon.svg'),
+    rightIcon: require('@/features/policy/CustomerPortal/pictures/agentIcon.svg'),
     url: config.CONTACT_PAGE,
   };
   return {

@@ -1,4 +1,4 @@
-import { lazy } from '../../../base/lazy';
+import { lazy } from '@/base/lazy';
 
 /** A tab of the home host, no route of its own. */
 export const insuranceTab = { MyInsurance: lazy(() => import('./MyInsurance')) };

@@ -1,12 +1,12 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { open } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { Modal } from '../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
 import type { LoanRequestRow } from './sampleRequests';
 
 type Props = {

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontStyles } from '../../../base/theme';
-import { config } from '../../../config';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { returnTo } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '../../../ui/useInsets';
-import { RowLink } from '../CustomerPortal/components/RowLink';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { config } from '@/config';
+import { RowLink } from '@/features/policy/CustomerPortal/components/RowLink';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { returnTo } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '@/ui/useInsets';
 import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
 
 const reports = ['1. Acknowledgement Receipt', '2. Application Form'];

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { Checkbox } from '../../../ui/KestrelCheckbox/Checkbox';
-import { Paragraph } from '../../../ui/Paragraph/Paragraph';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import { LoanStepPage } from './components/LoanStepPage';
 import { UploadEntry } from './components/StepEntries';
 import { UploadTitle } from './components/UploadTitle';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../../base/theme';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { Modal } from '../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
+import { fontStyles } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 type Props = {
   isVisible?: boolean;

@@ -1,5 +1,5 @@
-import type { PickedDocument } from '../../../platform/documentPicker';
-import type { PickedImage } from '../../../platform/formFileTypes';
+import type { PickedDocument } from '@/platform/documentPicker';
+import type { PickedImage } from '@/platform/formFileTypes';
 
 const MOST_BYTES = 5 * 1024 * 1024;
 

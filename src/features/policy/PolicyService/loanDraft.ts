@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
-import type { PickedImage } from '../../../platform/formFileTypes';
+import type { PickedImage } from '@/platform/formFileTypes';
 
 type Files = PickedImage[];
 

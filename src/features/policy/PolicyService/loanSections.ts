@@ -1,4 +1,4 @@
-import type { PickedImage } from '../../../platform/formFileTypes';
+import type { PickedImage } from '@/platform/formFileTypes';
 import { blanks, type FormStep, type LoanDraft } from './loanDraft';
 import {
   ANOTHER,

@@ -1,4 +1,4 @@
-import { navigation, openByName, resetTo } from '../../../state/navigation';
+import { navigation, openByName, resetTo } from '@/state/navigation';
 
 /** The routes of a loan request in their order, each with its title. */
 export const loanSteps = {

@@ -1,5 +1,5 @@
-import { type ProgressLogEntry, progressLog, type TrackerStep } from '../DocumentTracker/progress';
-import { trackerIcons } from '../DocumentTracker/trackerIcons';
+import { type ProgressLogEntry, progressLog, type TrackerStep } from '@/features/policy/DocumentTracker/progress';
+import { trackerIcons } from '@/features/policy/DocumentTracker/trackerIcons';
 
 const { documentIcon, reviewIcon, policyAcceptedIcon, paymentIcon, completedIcon } = trackerIcons;
 export const requestIcons = [documentIcon, reviewIcon, policyAcceptedIcon, paymentIcon, completedIcon];

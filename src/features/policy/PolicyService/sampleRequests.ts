@@ -1,7 +1,7 @@
 // The insurer has no service for loan and service requests yet: their pages show these samples.
 
-import { COLORS } from '../../../base/palette';
-import type { TrackerStep } from '../DocumentTracker/progress';
+import { COLORS } from '@/base/palette';
+import type { TrackerStep } from '@/features/policy/DocumentTracker/progress';
 
 /** All but the id are texts as shown. */
 export type LoanRequestRow = {

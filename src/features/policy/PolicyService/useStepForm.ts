@@ -1,7 +1,7 @@
 import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
 import { type DefaultValues, type Resolver, useForm } from 'react-hook-form';
 import { z } from 'zod/v3';
-import { openByName } from '../../../state/navigation';
+import { openByName } from '@/state/navigation';
 import { blanks, type FormStep, type LoanDraft, useLoanDraft } from './loanDraft';
 import { stepOrder } from './loanSteps';
 

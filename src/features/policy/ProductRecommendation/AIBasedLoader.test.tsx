@@ -1,17 +1,17 @@
 import { act } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import type { UserProfile } from '../../../base/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { renderScreen } from '../../../testing/renderScreen';
+import type { UserProfile } from '@/base/profile';
+import { useAuth } from '@/state/AuthProvider';
+import { renderScreen } from '@/testing/renderScreen';
 import AIBasedLoader from './AIBasedLoader';
 
 let mockProducts: Promise<unknown>;
 const mockOpened: string[] = [];
-jest.mock('../../../services/requests/products', () => ({ getProducts: () => mockProducts }));
-jest.mock('../../../services/requests/homeDashboard', () => ({
+jest.mock('@/services/requests/products', () => ({ getProducts: () => mockProducts }));
+jest.mock('@/services/requests/homeDashboard', () => ({
   getMyHealth: async () => ({ data: { healthInformation: [] } }),
 }));
-jest.mock('../../../state/navigation', () => ({ open: (route: string) => mockOpened.push(route) }));
+jest.mock('@/state/navigation', () => ({ open: (route: string) => mockOpened.push(route) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,

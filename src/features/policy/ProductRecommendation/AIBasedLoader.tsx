@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { getMyHealth } from '../../../services/requests/homeDashboard';
-import { getProducts } from '../../../services/requests/products';
-import { useAuth } from '../../../state/AuthProvider';
-import { open } from '../../../state/navigation';
-import { useAnswer } from '../../../state/useLoad';
+import { getMyHealth } from '@/services/requests/homeDashboard';
+import { getProducts } from '@/services/requests/products';
+import { useAuth } from '@/state/AuthProvider';
+import { open } from '@/state/navigation';
+import { useAnswer } from '@/state/useLoad';
 import { FactCircle } from './components/FactCircle';
 import { LoaderFrame } from './components/LoaderFrame';
 import { type LoaderFact, loaderFacts } from './loaderFacts';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { open, returnTo } from '../../../state/navigation';
-import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
-import { HeaderInnerPageV2 } from '../PolicyService/HeaderInnerPageV2';
+import { COLORS } from '@/base/palette';
+import { HeaderInnerPageV2 } from '@/features/policy/PolicyService/HeaderInnerPageV2';
+import { open, returnTo } from '@/state/navigation';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
 import { RecommendedOffer } from './components/RecommendedOffer';
 import { RecommendedProduct } from './components/RecommendedProduct';
 import { RecommendedService } from './components/RecommendedService';

@@ -1,4 +1,4 @@
-import type { RecommendationAnswers } from '../../../services/requests/products';
+import type { RecommendationAnswers } from '@/services/requests/products';
 
 type Id = RecommendationAnswers['questionIds'][number];
 

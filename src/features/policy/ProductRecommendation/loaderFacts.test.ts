@@ -1,5 +1,5 @@
-import type { UserProfile } from '../../../base/profile';
-import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
+import type { UserProfile } from '@/base/profile';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 import { loaderFacts } from './loaderFacts';
 
 const today = new Date(2026, 5, 15);

@@ -1,9 +1,9 @@
-import { DAY_FIRST, dayOf } from '../../../base/dates';
-import { convertFractionalFeet } from '../../../base/height';
-import { COLORS } from '../../../base/palette';
-import type { UserProfile } from '../../../base/profile';
-import { bmiBandOf } from '../../../base/risk';
-import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
+import { DAY_FIRST, dayOf } from '@/base/dates';
+import { convertFractionalFeet } from '@/base/height';
+import { COLORS } from '@/base/palette';
+import type { UserProfile } from '@/base/profile';
+import { bmiBandOf } from '@/base/risk';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 
 /** What the loader tells of the user; the first one is the avatar. */
 export type LoaderFact = { key: string; label?: string; value?: string | null; color?: string };

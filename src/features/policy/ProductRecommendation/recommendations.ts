@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
-import { config } from '../../../config';
-import type { Product } from '../../../services/requests/products';
+import { config } from '@/config';
+import type { Product } from '@/services/requests/products';
 
 type Entry = { id: number; title: string; picture: ImageProps['source'] };
 

@@ -1,21 +1,16 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import {
-  getProductCategory,
-  getProducts,
-  type Product,
-  type ProductCategory,
-} from '../../../services/requests/products';
-import { goBack } from '../../../state/navigation';
-import { useAnswer } from '../../../state/useLoad';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '../../../ui/ListState/ListState';
-import { longList } from '../../../ui/longList';
-import { Skeleton } from '../../../ui/Skeleton/Skeleton';
-import { useInsets } from '../../../ui/useInsets';
-import { ProductCard } from '../../home/Products/ProductCard';
+import { COLORS } from '@/base/palette';
+import { ProductCard } from '@/features/home/Products/ProductCard';
+import { getProductCategory, getProducts, type Product, type ProductCategory } from '@/services/requests/products';
+import { goBack } from '@/state/navigation';
+import { useAnswer } from '@/state/useLoad';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '@/ui/ListState/ListState';
+import { longList } from '@/ui/longList';
+import { Skeleton } from '@/ui/Skeleton/Skeleton';
+import { useInsets } from '@/ui/useInsets';
 import { CustomPill } from './components/CustomPill';
 
 /** Openers hand over what they show; the page loads its own list. */

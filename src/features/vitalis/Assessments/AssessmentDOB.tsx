@@ -1,8 +1,8 @@
-import { dayFirstToMonthFirst, monthFirstToDayFirst } from '../../../base/dates';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { InputDateSelector } from '../../../ui/InputDateSelector/InputDateSelector';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { useField } from '../../account/TolLogin/useField';
+import { dayFirstToMonthFirst, monthFirstToDayFirst } from '@/base/dates';
+import { useField } from '@/features/account/TolLogin/useField';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { FormStep } from './FormStep';
 import type { Assessment } from './JourneyPage';
 import { SaveToProfile } from './SaveToProfile';

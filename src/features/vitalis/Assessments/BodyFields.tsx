@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { fontStyles } from '../../../base/theme';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeightFields } from '../../../ui/HeightFields/HeightFields';
-import { Input } from '../../../ui/Input/Input';
-import { typedWeight } from '../../account/ManageFamilyMembers/formValues';
+import { fontStyles } from '@/base/theme';
+import { typedWeight } from '@/features/account/ManageFamilyMembers/formValues';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeightFields } from '@/ui/HeightFields/HeightFields';
+import { Input } from '@/ui/Input/Input';
 import type { useBodyMeasures } from './useBodyMeasures';
 
 type Fields = ReturnType<typeof useBodyMeasures>['fields'];

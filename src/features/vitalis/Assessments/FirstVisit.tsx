@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { useFirstVisit } from '../../../state/useFirstVisit';
-import { FirstTimeBasicSplash } from '../../../ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { useFirstVisit } from '@/state/useFirstVisit';
+import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 
 type Props = Omit<ComponentProps<typeof FirstTimeBasicSplash>, 'onContinue'> & {
   /** The name of the visit in the user's profile. */

@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { openByName, type Tab } from '../../../state/navigation';
-import { useBackKey } from '../../../state/useBackKey';
-import { FreshStep } from '../../../ui/Appear/FreshStep';
-import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
-import { HeaderWithSteps } from '../../../ui/HeaderWithSteps/HeaderWithSteps';
-import { KeyboardRoom } from '../../../ui/KeyboardRoom/KeyboardRoom';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { openByName, type Tab } from '@/state/navigation';
+import { useBackKey } from '@/state/useBackKey';
+import { FreshStep } from '@/ui/Appear/FreshStep';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { HeaderWithSteps } from '@/ui/HeaderWithSteps/HeaderWithSteps';
+import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 
 /** The assessments that ask their questions on such pages; their dictionaries share the keys of the shared steps. */
 export type Assessment = 'cardiacassessment' | 'diabetesriskassessment' | 'caloriecalculator';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { type Member, useFamilyMembers } from '../../../state/useFamilyMembers';
-import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { Listing } from '../../account/ManageFamilyMembers/Listing';
+import { COLORS } from '@/base/palette';
+import { Listing } from '@/features/account/ManageFamilyMembers/Listing';
+import { type Member, useFamilyMembers } from '@/state/useFamilyMembers';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 
 type Props = {
   title: string;

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { MemberEditor } from '../../account/ManageFamilyMembers/MemberEditor';
+import { MemberEditor } from '@/features/account/ManageFamilyMembers/MemberEditor';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
 
 type Props = Pick<ComponentProps<typeof MemberEditor>, 'onSaved' | 'quitTexts'>;
 

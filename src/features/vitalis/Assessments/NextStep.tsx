@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { emit } from '../../../base/events';
-import { determineEffectiveMembershipType, visited } from '../../../base/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { open } from '../../../state/navigation';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { DisclaimerModal } from '../FreeDoctorConsultation/DisclaimerModal';
+import { emit } from '@/base/events';
+import { determineEffectiveMembershipType, visited } from '@/base/profile';
+import { DisclaimerModal } from '@/features/vitalis/FreeDoctorConsultation/DisclaimerModal';
+import { useAuth } from '@/state/AuthProvider';
+import { open } from '@/state/navigation';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import type { SelectedProfile } from './selectedProfile';
 
 type Props = {

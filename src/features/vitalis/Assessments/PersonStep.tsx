@@ -1,5 +1,5 @@
-import { monthFirstToDayFirst } from '../../../base/dates';
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { monthFirstToDayFirst } from '@/base/dates';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { AssessmentDOB } from './AssessmentDOB';
 import { AssessmentOptions } from './AssessmentOptions';
 import { EnterHeightWeight } from './EnterHeightWeight';

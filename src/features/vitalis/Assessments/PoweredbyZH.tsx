@@ -1,8 +1,8 @@
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { FontedText } from '../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 /** The telemedicine partner's mark under a result. */
 export const PoweredbyZH = () => (

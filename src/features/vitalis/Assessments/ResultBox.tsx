@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../../base/risk';
+import { colors } from '@/base/risk';
 
 /** The framed box under `RangeBar` that explains the value. */
 export const ResultBox = ({ children }: { children: ReactNode }) => <View style={styles.box}>{children}</View>;

@@ -1,6 +1,6 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { MarkedParagraph } from '../../../ui/Paragraph/Paragraph';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
 import { getPersonPronoun } from './getPersonPronoun';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];

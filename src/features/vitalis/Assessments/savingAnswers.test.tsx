@@ -1,15 +1,15 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { listen } from '../../../base/events';
-import { open } from '../../../state/navigation';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderSignedIn } from '../../../testing/renderSignedIn';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { listen } from '@/base/events';
+import { open } from '@/state/navigation';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderSignedIn } from '@/testing/renderSignedIn';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('../../../state/navigation', () => ({ ...jest.requireActual('../../../state/navigation'), open: jest.fn() }));
+jest.mock('@/state/navigation', () => ({ ...jest.requireActual('@/state/navigation'), open: jest.fn() }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 beforeAll(async () => {
@@ -31,7 +31,7 @@ const hasSent = (end: string) =>
   waitFor(async () => expect((await sandbox.sent()).some(({ path }) => path.endsWith(end))).toBe(true));
 
 async function startCalories(membershipType = 'Premium') {
-  const { default: CalorieJourney } = await import('../CalorieCalculator/CalorieJourney');
+  const { default: CalorieJourney } = await import('@/features/vitalis/CalorieCalculator/CalorieJourney');
   return renderSignedIn(<CalorieJourney route={{ params: { selectedProfile } }} />, rahim, { membershipType });
 }
 async function calculate() {
@@ -98,16 +98,16 @@ test('a slow save to the profile keeps what changed meanwhile', async () => {
 });
 
 test("a relative without an id is not assessed, as the result would be stored as the user's own", async () => {
-  const { default: CardiacJourney } = await import('../CardiacAssestment/CardiacJourney');
+  const { default: CardiacJourney } = await import('@/features/vitalis/CardiacAssestment/CardiacJourney');
   await renderSignedIn(<CardiacJourney route={{ params: { selectedProfile: { relationship: 'Father' } } }} />, rahim);
   await screen.findByText(/Ayesha/);
   expect(screen.queryByText(/date of birth/)).toBeNull();
 });
 
 test('a result that is open during a logout is not kept for the next user', async () => {
-  const { LeadGenProvider, useLeadGen } = await import('../../../state/LeadGenProvider');
+  const { LeadGenProvider, useLeadGen } = await import('@/state/LeadGenProvider');
   const { useResultParams } = await import('./useResultParams');
-  const { announceUserChange } = await import('../../../base/userChange');
+  const { announceUserChange } = await import('@/base/userChange');
   const params = { bmi: '31.20' };
   function useKept() {
     useResultParams('BmiResults', params);

@@ -1,5 +1,5 @@
-import { convertFractionalFeet, mergeFeetAndInches } from '../../../base/height';
-import { useField } from '../../account/TolLogin/useField';
+import { convertFractionalFeet, mergeFeetAndInches } from '@/base/height';
+import { useField } from '@/features/account/TolLogin/useField';
 
 export type BodyMeasures = {
   /** Feet as a decimal with two places. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useLeadGen } from '../../../state/LeadGenProvider';
+import { useLeadGen } from '@/state/LeadGenProvider';
 
 /**
  * A result is where the lead forms that it leads to come back. They open it by its name alone; it then draws what it

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { emit } from '../../../base/events';
-import { useAuth } from '../../../state/AuthProvider';
-import { signedInUuid } from '../../../state/session';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+import { emit } from '@/base/events';
+import { useAuth } from '@/state/AuthProvider';
+import { signedInUuid } from '@/state/session';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
 
 const refreshResults = () => emit('refreshMyHealthList');
 

@@ -1,11 +1,11 @@
-import { answerOf } from '../../../services/failure';
-import { saveProfileData, updateMemberHeightWeight } from '../../../services/requests/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { signedInUuid } from '../../../state/session';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
+import { answerOf } from '@/services/failure';
+import { saveProfileData, updateMemberHeightWeight } from '@/services/requests/profile';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { signedInUuid } from '@/state/session';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
 
 /** Whom an assessment is for: the user, or the family member with this id. */
 export type AssessedPerson = { myself: boolean; associateId?: string | number | null };

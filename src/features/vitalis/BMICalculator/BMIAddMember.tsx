@@ -1,5 +1,5 @@
-import { replace } from '../../../state/navigation';
-import { NewMember } from '../Assessments/NewMember';
+import { NewMember } from '@/features/vitalis/Assessments/NewMember';
+import { replace } from '@/state/navigation';
 import { CONSTANTS } from './constants';
 
 /** The way back from the calculator leads to the list with the new member, not to the form again. */

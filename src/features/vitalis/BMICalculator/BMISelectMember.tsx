@@ -1,6 +1,6 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { MemberPicker } from '../Assessments/MemberPicker';
+import { MemberPicker } from '@/features/vitalis/Assessments/MemberPicker';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 
 export default function BMISelectMember() {
   const { translate } = useLocalization();

@@ -1,6 +1,6 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { FirstVisit } from '../Assessments/FirstVisit';
+import { FirstVisit } from '@/features/vitalis/Assessments/FirstVisit';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 import { disclaimerData } from './disclaimerData';
 
 export default function OneTimeScreen() {

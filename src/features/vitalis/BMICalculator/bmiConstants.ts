@@ -1,6 +1,6 @@
-import type { BmiBand } from '../../../base/risk';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import type { TextKey } from '../../../translations';
+import type { BmiBand } from '@/base/risk';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import type { TextKey } from '@/translations';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 type BandTexts = Record<'label' | 'range' | 'title' | 'meaning' | 'suggestion', string>;

@@ -1,4 +1,4 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 

@@ -1,12 +1,12 @@
-import { bodyMassIndex } from '../../../base/risk';
-import { device } from '../../../platform/device';
-import { eventBasedPushNotifi } from '../../../services/requests/notifications';
-import { calculateBMIResult, saveProfileData } from '../../../services/requests/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { open } from '../../../state/navigation';
-import { isMyself, type SelectedProfile } from '../Assessments/selectedProfile';
-import type { BodyMeasures } from '../Assessments/useBodyMeasures';
-import { useSaveAnswers } from '../Assessments/useSaveAnswers';
+import { bodyMassIndex } from '@/base/risk';
+import { isMyself, type SelectedProfile } from '@/features/vitalis/Assessments/selectedProfile';
+import type { BodyMeasures } from '@/features/vitalis/Assessments/useBodyMeasures';
+import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
+import { device } from '@/platform/device';
+import { eventBasedPushNotifi } from '@/services/requests/notifications';
+import { calculateBMIResult, saveProfileData } from '@/services/requests/profile';
+import { useAuth } from '@/state/AuthProvider';
+import { open } from '@/state/navigation';
 import { CONSTANTS } from './constants';
 
 /** Records the index and shows it. After a failure the page stays, and the button can be pressed again. */

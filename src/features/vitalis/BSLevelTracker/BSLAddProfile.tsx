@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import type { SavedMember } from '../../account/ManageFamilyMembers/useSaveMember';
-import { NewMember } from '../Assessments/NewMember';
+import type { SavedMember } from '@/features/account/ManageFamilyMembers/useSaveMember';
+import { NewMember } from '@/features/vitalis/Assessments/NewMember';
+import { useOneAtATime } from '@/state/useOneAtATime';
 import { openTracker } from './openTracker';
 import { useTrackerSummary } from './useTrackerSummary';
 

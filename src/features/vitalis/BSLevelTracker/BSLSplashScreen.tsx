@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { dailyConsent } from '../Assessments/dailyConsent';
-import { FirstVisit } from '../Assessments/FirstVisit';
+import { dailyConsent } from '@/features/vitalis/Assessments/dailyConsent';
+import { FirstVisit } from '@/features/vitalis/Assessments/FirstVisit';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
 

@@ -1,15 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Rect } from 'react-native-svg';
-import { open } from '../../../state/navigation';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderSignedIn } from '../../../testing/renderSignedIn';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import { open } from '@/state/navigation';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderSignedIn } from '@/testing/renderSignedIn';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('../../../state/navigation', () => ({ ...jest.requireActual('../../../state/navigation'), open: jest.fn() }));
+jest.mock('@/state/navigation', () => ({ ...jest.requireActual('@/state/navigation'), open: jest.fn() }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 beforeAll(async () => {

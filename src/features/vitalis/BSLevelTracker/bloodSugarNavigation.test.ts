@@ -1,4 +1,4 @@
-import type { BloodSugarTrackerSummary } from '../../../services/requests/bloodSugar';
+import type { BloodSugarTrackerSummary } from '@/services/requests/bloodSugar';
 import { bloodSugarNavigation } from './bloodSugarNavigation';
 
 const user = { id: 3, uuid: 'U', firstName: 'Rahim' };

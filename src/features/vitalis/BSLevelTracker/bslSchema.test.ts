@@ -1,4 +1,4 @@
-import en from '../../../translations/en/bloodsugarlevel';
+import en from '@/translations/en/bloodsugarlevel';
 import { bslSchema, sentLevel } from './bslSchema';
 
 const translate = ((_namespace: string, key: keyof typeof en) => en[key] ?? key) as Parameters<typeof bslSchema>[0];

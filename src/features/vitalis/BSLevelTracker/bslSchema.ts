@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { z } from 'zod/v3';
-import { dayOf } from '../../../base/dates';
-import type { MedicationTiming } from '../../../services/requests/bloodSugar';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { dayOf } from '@/base/dates';
+import type { MedicationTiming } from '@/services/requests/bloodSugar';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 

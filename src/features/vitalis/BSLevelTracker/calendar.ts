@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType, type ManipulateType } from 'dayjs';
-import { MONTH_FIRST } from '../../../base/dates';
+import { MONTH_FIRST } from '@/base/dates';
 
 export const calendarOptions = [
   { label: 'Day', option: 'label_day', value: 'daily' },

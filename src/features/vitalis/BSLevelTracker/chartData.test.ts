@@ -1,4 +1,4 @@
-import type { BloodSugarReading } from '../../../services/requests/bloodSugar';
+import type { BloodSugarReading } from '@/services/requests/bloodSugar';
 import {
   getChartAxisProps,
   getChartDataForMonthView,

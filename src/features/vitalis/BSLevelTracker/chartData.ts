@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { DAY_FIRST, dayOf } from '../../../base/dates';
+import { DAY_FIRST, dayOf } from '@/base/dates';
 import type {
   BloodSugarDaySummary,
   BloodSugarMonthSummary,
   BloodSugarReading,
   BloodSugarWeekSummary,
-} from '../../../services/requests/bloodSugar';
-import { useDateTimeTol as inBangla } from '../../../state/useDateTimeTol';
+} from '@/services/requests/bloodSugar';
+import { useDateTimeTol as inBangla } from '@/state/useDateTimeTol';
 import { type CalendarView, monthIntervalOf, toYMDFormat } from './calendar';
 
 dayjs.extend(customParseFormat);

@@ -1,4 +1,4 @@
-import { isInStack, open, replace } from '../../../state/navigation';
+import { isInStack, open, replace } from '@/state/navigation';
 import type { TrackedPerson } from './person';
 
 export type TrackerParams = {

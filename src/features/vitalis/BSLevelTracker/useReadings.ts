@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { DAY_FIRST } from '../../../base/dates';
-import { listen } from '../../../base/events';
-import { getBloodSugarData } from '../../../services/requests/bloodSugar';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLoad } from '../../../state/useLoad';
+import { DAY_FIRST } from '@/base/dates';
+import { listen } from '@/base/events';
+import { getBloodSugarData } from '@/services/requests/bloodSugar';
+import { useAuth } from '@/state/AuthProvider';
+import { useLoad } from '@/state/useLoad';
 import { type CalendarView, calendarOptions } from './calendar';
 import { isFamilyMember, type TrackedPerson } from './person';
 

@@ -1,5 +1,5 @@
-import { getBloodSugarDataById, saveLastVisitedProfile } from '../../../services/requests/bloodSugar';
-import { useAuth } from '../../../state/AuthProvider';
+import { getBloodSugarDataById, saveLastVisitedProfile } from '@/services/requests/bloodSugar';
+import { useAuth } from '@/state/AuthProvider';
 import { isFamilyMember, type TrackedPerson } from './person';
 
 /** What the profile knows of the tracker: how many readings there are, and whose were looked at last. */

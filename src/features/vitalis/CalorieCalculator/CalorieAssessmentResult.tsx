@@ -1,20 +1,20 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import ThumbsUp from 'lucide-react-native/icons/thumbs-up';
 import { StyleSheet, View } from 'react-native';
-import { emit } from '../../../base/events';
-import { COLORS } from '../../../base/palette';
-import { colors } from '../../../base/risk';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, openByName } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderAnimatedTolV2 } from '../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '../../../ui/Paragraph/Paragraph';
-import { PoweredbyZH } from '../Assessments/PoweredbyZH';
-import { Recomendations } from '../Assessments/Recomendations';
-import { ResultHeading } from '../Assessments/ResultHeading';
-import { useResultParams } from '../Assessments/useResultParams';
+import { emit } from '@/base/events';
+import { COLORS } from '@/base/palette';
+import { colors } from '@/base/risk';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { PoweredbyZH } from '@/features/vitalis/Assessments/PoweredbyZH';
+import { Recomendations } from '@/features/vitalis/Assessments/Recomendations';
+import { ResultHeading } from '@/features/vitalis/Assessments/ResultHeading';
+import { useResultParams } from '@/features/vitalis/Assessments/useResultParams';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open, openByName } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import CalorieSelectMember from './CalorieSelectMember';
 
 export type CalorieResultParams = {

@@ -1,15 +1,20 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { saveCaloriecAssessment } from '../../../services/requests/assessments';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useSteps } from '../../../state/useSteps';
-import { useTimeout } from '../../../state/useTimeout';
-import { type SavedToProfileMessage, showSavedToProfile } from '../Assessments/getToastMessages';
-import { JourneyPage } from '../Assessments/JourneyPage';
-import { PersonStep } from '../Assessments/PersonStep';
-import { canBeAssessed, isMyself, type JourneyParams, type SelectedProfile } from '../Assessments/selectedProfile';
-import { useSaveAnswers } from '../Assessments/useSaveAnswers';
+import { type SavedToProfileMessage, showSavedToProfile } from '@/features/vitalis/Assessments/getToastMessages';
+import { JourneyPage } from '@/features/vitalis/Assessments/JourneyPage';
+import { PersonStep } from '@/features/vitalis/Assessments/PersonStep';
+import {
+  canBeAssessed,
+  isMyself,
+  type JourneyParams,
+  type SelectedProfile,
+} from '@/features/vitalis/Assessments/selectedProfile';
+import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
+import { saveCaloriecAssessment } from '@/services/requests/assessments';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useSteps } from '@/state/useSteps';
+import { useTimeout } from '@/state/useTimeout';
 import CalorieSelectMember from './CalorieSelectMember';
 import { CalorieLevel } from './components/CalorieLevel';
 import { type CalorieAnswers, calorieSteps, dateOfBirthSchema, recordOf } from './journey';

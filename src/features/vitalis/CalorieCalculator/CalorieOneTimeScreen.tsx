@@ -1,7 +1,7 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { FirstVisit } from '../Assessments/FirstVisit';
-import { disclaimerData } from '../BMICalculator/disclaimerData';
+import { FirstVisit } from '@/features/vitalis/Assessments/FirstVisit';
+import { disclaimerData } from '@/features/vitalis/BMICalculator/disclaimerData';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 
 export default function CalorieOneTimeScreen() {
   const { translate } = useLocalization();

@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { MemberPicker } from '../Assessments/MemberPicker';
-import type { Origin } from '../Assessments/selectedProfile';
+import { MemberPicker } from '@/features/vitalis/Assessments/MemberPicker';
+import type { Origin } from '@/features/vitalis/Assessments/selectedProfile';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 
 type Props = StaticScreenProps<Origin | undefined>;
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { mergeFeetAndInches } from '../../../base/height';
+import { mergeFeetAndInches } from '@/base/height';
 import { dateOfBirthSchema, recordOf } from './journey';
 
 const translate = ((_: string, key: string) => key) as Parameters<typeof dateOfBirthSchema>[0];

@@ -1,9 +1,9 @@
-import { isBirthDate, monthFirstToDayFirst } from '../../../base/dates';
-import { convertFractionalFeet } from '../../../base/height';
-import type { CalorieAssessmentRecord } from '../../../services/requests/assessments';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import type { PersonAnswers } from '../Assessments/PersonStep';
-import { isMyself, type SelectedProfile } from '../Assessments/selectedProfile';
+import { isBirthDate, monthFirstToDayFirst } from '@/base/dates';
+import { convertFractionalFeet } from '@/base/height';
+import type { PersonAnswers } from '@/features/vitalis/Assessments/PersonStep';
+import { isMyself, type SelectedProfile } from '@/features/vitalis/Assessments/selectedProfile';
+import type { CalorieAssessmentRecord } from '@/services/requests/assessments';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 

@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { memberSavedMessage } from '../Assessments/getToastMessages';
-import { NewMember } from '../Assessments/NewMember';
-import type { Origin } from '../Assessments/selectedProfile';
+import { memberSavedMessage } from '@/features/vitalis/Assessments/getToastMessages';
+import { NewMember } from '@/features/vitalis/Assessments/NewMember';
+import type { Origin } from '@/features/vitalis/Assessments/selectedProfile';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 
 /** `routeData` are the parameters of the member picker. */
 type Props = StaticScreenProps<{ routeData?: Origin } | undefined>;

@@ -1,16 +1,16 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontSizes } from '../../../base/theme';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderPicture } from '../../../ui/HeaderPicture/HeaderPicture';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { TitleBand } from '../../../ui/TitleBand/TitleBand';
-import { useInsets } from '../../../ui/useInsets';
-import type { Origin } from '../Assessments/selectedProfile';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
+import type { Origin } from '@/features/vitalis/Assessments/selectedProfile';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderPicture } from '@/ui/HeaderPicture/HeaderPicture';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { useInsets } from '@/ui/useInsets';
 
 type Props = StaticScreenProps<Origin | undefined>;
 

@@ -1,13 +1,13 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { saveCardiacAssessment } from '../../../services/requests/assessments';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useTimeout } from '../../../state/useTimeout';
-import { type SavedToProfileMessage, showSavedToProfile } from '../Assessments/getToastMessages';
-import { JourneyPage } from '../Assessments/JourneyPage';
-import { canBeAssessed, type JourneyParams } from '../Assessments/selectedProfile';
-import { useSaveAnswers } from '../Assessments/useSaveAnswers';
+import { type SavedToProfileMessage, showSavedToProfile } from '@/features/vitalis/Assessments/getToastMessages';
+import { JourneyPage } from '@/features/vitalis/Assessments/JourneyPage';
+import { canBeAssessed, type JourneyParams } from '@/features/vitalis/Assessments/selectedProfile';
+import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
+import { saveCardiacAssessment } from '@/services/requests/assessments';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useTimeout } from '@/state/useTimeout';
 import CardiacAssessmentSelectMember from './CardiacAssessmentSelectMember';
 import { CardiacStep } from './components/CardiacStep';
 import {

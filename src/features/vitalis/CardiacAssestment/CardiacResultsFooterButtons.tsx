@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { emit } from '../../../base/events';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { CreateAccountLink } from '../Assessments/CreateAccountLink';
+import { emit } from '@/base/events';
+import { CreateAccountLink } from '@/features/vitalis/Assessments/CreateAccountLink';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { CONSTANTS } from './constants';
 
 type Props = {

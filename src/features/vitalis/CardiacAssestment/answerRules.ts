@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dayOf } from '../../../base/dates';
+import { dayOf } from '@/base/dates';
 import type { Translate } from './cardiacResults';
 
 // Each gives the message for an answer that cannot be taken.

@@ -1,5 +1,5 @@
-import { secondaryBerrishColor, secondaryTealishColor, secondaryYellowishColor } from '../../../base/theme';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { secondaryBerrishColor, secondaryTealishColor, secondaryYellowishColor } from '@/base/theme';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];
 

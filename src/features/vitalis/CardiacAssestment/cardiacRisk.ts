@@ -1,4 +1,4 @@
-import { bodyMassIndex } from '../../../base/risk';
+import { bodyMassIndex } from '@/base/risk';
 import { CARDIAC_RESULTS, type CardiacBandContent, type Translate } from './cardiacResults';
 import { CONSTANTS, type Risk } from './constants';
 

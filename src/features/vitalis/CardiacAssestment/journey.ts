@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { dayOf, monthFirstToDayFirst } from '../../../base/dates';
-import type { CardiacAssessmentRecord } from '../../../services/requests/assessments';
-import type { AnswerOption } from '../Assessments/AssessmentOptions';
-import type { PersonAnswers } from '../Assessments/PersonStep';
-import { isMyself, type JourneyParams, type SelectedProfile } from '../Assessments/selectedProfile';
+import { dayOf, monthFirstToDayFirst } from '@/base/dates';
+import type { AnswerOption } from '@/features/vitalis/Assessments/AssessmentOptions';
+import type { PersonAnswers } from '@/features/vitalis/Assessments/PersonStep';
+import { isMyself, type JourneyParams, type SelectedProfile } from '@/features/vitalis/Assessments/selectedProfile';
+import type { CardiacAssessmentRecord } from '@/services/requests/assessments';
 import type { Translate } from './cardiacResults';
 import { type CardiacRiskResult, calculateRisk, cardioVascularRiskAssesment } from './cardiacRisk';
 import { CONSTANTS } from './constants';

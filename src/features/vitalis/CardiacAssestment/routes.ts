@@ -1,4 +1,4 @@
-import { lazy } from '../../../base/lazy';
+import { lazy } from '@/base/lazy';
 
 export const cardiacRoutes = {
   CardiacSlpash: lazy(() => import('./CardiacSplashScreen')),

@@ -4,16 +4,16 @@ import Phone from 'lucide-react-native/icons/phone';
 import Video from 'lucide-react-native/icons/video';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { emit } from '../../../base/events';
-import { COLORS } from '../../../base/palette';
-import { visited } from '../../../base/profile';
-import { fontFamily } from '../../../base/theme';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { DisclaimerModal } from '../FreeDoctorConsultation/DisclaimerModal';
+import { emit } from '@/base/events';
+import { COLORS } from '@/base/palette';
+import { visited } from '@/base/profile';
+import { fontFamily } from '@/base/theme';
+import { DisclaimerModal } from '@/features/vitalis/FreeDoctorConsultation/DisclaimerModal';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { OutcomePanel } from './components/OutcomePanel';
 
 type Props = {

@@ -1,5 +1,5 @@
-import { lookup } from '../../../state/LocalizationProvider';
-import { bd } from '../../../translations/bd';
+import { lookup } from '@/state/LocalizationProvider';
+import { bd } from '@/translations/bd';
 import { atStart, currentQuestion, onNext, onPressBackArrow, onSkip, recordOf, setSavedAnswersLocally } from './engine';
 import { getGoodQuestionsSet, getRestlessQuestionsSet } from './questions';
 

@@ -1,4 +1,4 @@
-import type { DailyAssessmentRecord } from '../../../services/requests/assessments';
+import type { DailyAssessmentRecord } from '@/services/requests/assessments';
 import { type DailyQuestion, type DailyQuestionOption, END, type QuestionKey } from './questions';
 
 /** As they are recorded: English texts, and for questions of yes or no true and false. */

@@ -1,5 +1,5 @@
-import { emit } from '../../../base/events';
-import { open } from '../../../state/navigation';
+import { emit } from '@/base/events';
+import { open } from '@/state/navigation';
 
 /** The home tab shows what is left of today's assessment. */
 export function refreshHome() {

@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import english from '../../../translations/en/dailyhealthassessment';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import english from '@/translations/en/dailyhealthassessment';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 type Value = string | number | boolean;

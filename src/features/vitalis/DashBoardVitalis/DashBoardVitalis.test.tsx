@@ -1,15 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { axiosPrivate } from '../../../services/httpClient';
-import { renderScreen } from '../../../testing/renderScreen';
+import { axiosPrivate } from '@/services/httpClient';
+import { renderScreen } from '@/testing/renderScreen';
 import DashBoardVitalis from './DashBoardVitalis';
 
-jest.mock('../../../platform/WebView', () => ({ WebView: () => null }));
+jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => false,
 }));
-jest.mock('../../../state/AuthProvider', () => ({
-  ...jest.requireActual('../../../state/AuthProvider'),
+jest.mock('@/state/AuthProvider', () => ({
+  ...jest.requireActual('@/state/AuthProvider'),
   useAuth: () => ({ profile: { uuid: 'U1', membershipType: 'Basic' } }),
 }));
 

@@ -1,6 +1,6 @@
-import { convertBase64StringToImg } from '../../../base/images';
-import type { MembershipPlanDetails } from '../../../services/requests/carePathways';
-import type { PlanGroup, PlanModalContent } from '../MembershipPlans/planContent';
+import { convertBase64StringToImg } from '@/base/images';
+import type { PlanGroup, PlanModalContent } from '@/features/vitalis/MembershipPlans/planContent';
+import type { MembershipPlanDetails } from '@/services/requests/carePathways';
 
 type Limit = MembershipPlanDetails['planLimit'][number];
 

@@ -1,4 +1,4 @@
-import type { CarePathway, CarePathways, MembershipPlanDetails } from '../../../services/requests/carePathways';
+import type { CarePathway, CarePathways, MembershipPlanDetails } from '@/services/requests/carePathways';
 import { getViewDetailsPlansData } from './getViewDetailsPlansData';
 import { pathwayPages } from './pathwayPages';
 

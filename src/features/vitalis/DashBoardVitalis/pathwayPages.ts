@@ -1,6 +1,6 @@
-import { COLORS } from '../../../base/palette';
-import type { MembershipTier } from '../../../base/profile';
-import type { CarePathway, CarePathways, PathwayService } from '../../../services/requests/carePathways';
+import { COLORS } from '@/base/palette';
+import type { MembershipTier } from '@/base/profile';
+import type { CarePathway, CarePathways, PathwayService } from '@/services/requests/carePathways';
 
 const { blue2, purple, darkblue, dot3, teal, darkestgray } = COLORS;
 

@@ -1,5 +1,5 @@
-import type { UserProfile } from '../../../base/profile';
-import { keyValueStore } from '../../../platform/keyValueStore';
+import type { UserProfile } from '@/base/profile';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { serviceRoute } from './serviceRoute';
 
 const doctor = 'Free Doctor Consultation via chat, call and video call';

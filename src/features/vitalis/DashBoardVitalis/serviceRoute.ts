@@ -1,7 +1,7 @@
-import type { UserProfile } from '../../../base/profile';
-import type { RouteName } from '../../../state/navigation';
-import { doctorRoute, memberOf, specialistRoute } from '../../home/DashBoard/getRes';
-import { lifeCardRoute } from '../../home/DashBoard/places';
+import type { UserProfile } from '@/base/profile';
+import { doctorRoute, memberOf, specialistRoute } from '@/features/home/DashBoard/getRes';
+import { lifeCardRoute } from '@/features/home/DashBoard/places';
+import type { RouteName } from '@/state/navigation';
 
 /**
  * Where a service of a pathway leads, by its English name. The bought tier counts here, not a raised one, and for the

@@ -1,15 +1,15 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { visited } from '../../../base/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { useFamilyMembers } from '../../../state/useFamilyMembers';
-import { EntryCard } from '../../../ui/EntryCard/EntryCard';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { useInsets } from '../../../ui/useInsets';
-import { bloodSugarNavigation } from '../BSLevelTracker/bloodSugarNavigation';
+import { COLORS } from '@/base/palette';
+import { visited } from '@/base/profile';
+import { bloodSugarNavigation } from '@/features/vitalis/BSLevelTracker/bloodSugarNavigation';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
+import { useFamilyMembers } from '@/state/useFamilyMembers';
+import { EntryCard } from '@/ui/EntryCard/EntryCard';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { useInsets } from '@/ui/useInsets';
 
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
 

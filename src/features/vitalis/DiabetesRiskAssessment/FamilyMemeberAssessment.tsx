@@ -1,12 +1,16 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { saveAssesment } from '../../../services/requests/assessments';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { AssessmentOptions } from '../Assessments/AssessmentOptions';
-import { getToastMessages, type SavedToProfileMessage, showSavedToProfile } from '../Assessments/getToastMessages';
-import { JourneyPage } from '../Assessments/JourneyPage';
-import { useSaveAnswers } from '../Assessments/useSaveAnswers';
+import { AssessmentOptions } from '@/features/vitalis/Assessments/AssessmentOptions';
+import {
+  getToastMessages,
+  type SavedToProfileMessage,
+  showSavedToProfile,
+} from '@/features/vitalis/Assessments/getToastMessages';
+import { JourneyPage } from '@/features/vitalis/Assessments/JourneyPage';
+import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
+import { saveAssesment } from '@/services/requests/assessments';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 import { AssesmentDOB } from './components/AssesmentDOB';
 import { AssesmentMeasurement } from './components/AssesmentMeasurement';
 import { diabetesQuestions } from './questions';

@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { NewMember } from '../Assessments/NewMember';
+import { NewMember } from '@/features/vitalis/Assessments/NewMember';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
 

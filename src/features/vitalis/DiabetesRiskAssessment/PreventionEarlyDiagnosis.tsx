@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { fontStyles } from '../../../base/theme';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { fontStyles } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
 
 /** Keeps the place of a page that is still to come. */
 export default function PreventionEarlyDiagnosis() {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dayOf } from '../../../base/dates';
+import { dayOf } from '@/base/dates';
 
 /** By completed years; the date is "MM/DD/YYYY". */
 export function getPoints(dateOfBirth: string) {

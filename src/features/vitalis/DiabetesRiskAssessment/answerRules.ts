@@ -1,5 +1,5 @@
-import { isBirthDate } from '../../../base/dates';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { isBirthDate } from '@/base/dates';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 

@@ -1,5 +1,5 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import type { TextKey } from '../../../translations';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import type { TextKey } from '@/translations';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 type Text = TextKey<'diabetesriskassessment'>;

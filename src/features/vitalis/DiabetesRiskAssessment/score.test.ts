@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { DAY_FIRST, MONTH_FIRST } from '../../../base/dates';
-import { lookup } from '../../../state/LocalizationProvider';
-import { bd } from '../../../translations/bd';
+import { DAY_FIRST, MONTH_FIRST } from '@/base/dates';
+import { lookup } from '@/state/LocalizationProvider';
+import { bd } from '@/translations/bd';
 import { getPoints as agePoints } from './age';
 import { dateOfBirthSchema, waistMeasurementSchema } from './answerRules';
 import { diabetesQuestions, type QuestionKey } from './questions';

@@ -1,4 +1,4 @@
-import type { DiabetesAssessmentRecord } from '../../../services/requests/assessments';
+import type { DiabetesAssessmentRecord } from '@/services/requests/assessments';
 import type { QuestionKey } from './questions';
 
 // The items, points and limits of the AUSDRISK tool, without its question about descent.

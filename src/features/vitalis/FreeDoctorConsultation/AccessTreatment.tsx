@@ -1,17 +1,17 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open, returnTo } from '../../../state/navigation';
-import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { EntryCard } from '../../../ui/EntryCard/EntryCard';
-import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
-import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
-import { memberOf, specialistRoute } from '../../home/DashBoard/getRes';
+import { COLORS } from '@/base/palette';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { memberOf, specialistRoute } from '@/features/home/DashBoard/getRes';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open, returnTo } from '@/state/navigation';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { EntryCard } from '@/ui/EntryCard/EntryCard';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { useBooking } from './useBooking';
 import { useConsent } from './useConsent';
 

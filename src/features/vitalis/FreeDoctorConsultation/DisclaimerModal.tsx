@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { Modal } from '../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../ui/OrvantaButton/OrvantaButton';
-import { Consent } from '../../../ui/Splash/Consent';
-import { dailyConsent } from '../Assessments/dailyConsent';
+import { dailyConsent } from '@/features/vitalis/Assessments/dailyConsent';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Consent } from '@/ui/Splash/Consent';
 
 type Props = {
   isVisible: boolean;

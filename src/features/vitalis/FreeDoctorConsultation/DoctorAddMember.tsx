@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { goBack } from '../../../state/navigation';
-import { KnownMember } from '../../account/ManageFamilyMembers/KnownMember';
+import { KnownMember } from '@/features/account/ManageFamilyMembers/KnownMember';
+import { goBack } from '@/state/navigation';
 
 type Props = StaticScreenProps<{ memberId?: number } | undefined>;
 

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { MemberPicker } from '../Assessments/MemberPicker';
+import { MemberPicker } from '@/features/vitalis/Assessments/MemberPicker';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
 import { type ConsultationJourneyParams, modeOf } from './journey';
 
 type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;

@@ -1,14 +1,14 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useBackKey } from '../../../state/useBackKey';
-import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { EntryCard } from '../../../ui/EntryCard/EntryCard';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
+import { COLORS } from '@/base/palette';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useBackKey } from '@/state/useBackKey';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { EntryCard } from '@/ui/EntryCard/EntryCard';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
 import {
   type ConsultationJourneyParams,
   type ConsultationMode,

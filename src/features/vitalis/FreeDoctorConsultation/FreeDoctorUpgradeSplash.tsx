@@ -1,11 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { emit } from '../../../base/events';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open, returnTo } from '../../../state/navigation';
-import { UpgradeMembershipSplashScreen } from '../../../ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
-import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
-import { useOpener } from '../../policy/LeadGen/useOpener';
+import { emit } from '@/base/events';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { useOpener } from '@/features/policy/LeadGen/useOpener';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open, returnTo } from '@/state/navigation';
+import { UpgradeMembershipSplashScreen } from '@/ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
 import { CONSTANTS } from './constants';
 import type { ConsultationJourneyParams } from './journey';
 

@@ -1,23 +1,23 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useDocument } from '@/features/policy/CustomerPortal/useDocument';
 import {
   getPrescriptionHistoryById,
   getPrescriptionList,
   type PrescriptionHistoryEntry,
-} from '../../../services/requests/doctorConsultation';
-import { useAuth } from '../../../state/AuthProvider';
-import { goBack } from '../../../state/navigation';
-import { useLoad } from '../../../state/useLoad';
-import { Avatar } from '../../../ui/Avatar/Avatar';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '../../../ui/ListState/ListState';
-import { longList } from '../../../ui/longList';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
-import { useInsets } from '../../../ui/useInsets';
-import { useDocument } from '../../policy/CustomerPortal/useDocument';
+} from '@/services/requests/doctorConsultation';
+import { useAuth } from '@/state/AuthProvider';
+import { goBack } from '@/state/navigation';
+import { useLoad } from '@/state/useLoad';
+import { Avatar } from '@/ui/Avatar/Avatar';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '@/ui/ListState/ListState';
+import { longList } from '@/ui/longList';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { useInsets } from '@/ui/useInsets';
 
 type Id = PrescriptionHistoryEntry['appointmentId'];
 

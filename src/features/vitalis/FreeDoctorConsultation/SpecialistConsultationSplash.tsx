@@ -1,7 +1,7 @@
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { returnTo } from '../../../state/navigation';
-import { dailyConsent } from '../Assessments/dailyConsent';
-import { FirstVisit } from '../Assessments/FirstVisit';
+import { dailyConsent } from '@/features/vitalis/Assessments/dailyConsent';
+import { FirstVisit } from '@/features/vitalis/Assessments/FirstVisit';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { returnTo } from '@/state/navigation';
 import { useBooking } from './useBooking';
 
 /** Introduces the consultation of a specialist, whose booking page opens over it. The home host tells what its end means. */

@@ -1,22 +1,22 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { emit } from '../../../base/events';
-import { COLORS } from '../../../base/palette';
-import { config } from '../../../config';
-import { promptCall } from '../../../platform/callHotline';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { type SymptomOption, saveSymptoms } from '../../../services/requests/doctorConsultation';
-import { FreeAudioCallUrl, FreeAudioCallWaveId } from '../../../services/surveyLinks';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
-import { ListState } from '../../../ui/ListState/ListState';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { Radio } from '../../../ui/Radio/Radio';
-import { RadioGroup } from '../../../ui/RadioGroup/RadioGroup';
+import { emit } from '@/base/events';
+import { COLORS } from '@/base/palette';
+import { config } from '@/config';
+import { promptCall } from '@/platform/callHotline';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { type SymptomOption, saveSymptoms } from '@/services/requests/doctorConsultation';
+import { FreeAudioCallUrl, FreeAudioCallWaveId } from '@/services/surveyLinks';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ListState } from '@/ui/ListState/ListState';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { Radio } from '@/ui/Radio/Radio';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
 import { SymptomPage } from './components/SymptomPage';
 import {
   type ConsultationJourneyParams,

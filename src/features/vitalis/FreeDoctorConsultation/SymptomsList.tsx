@@ -1,17 +1,17 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentProps, type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { diagnosisList, type SymptomOption } from '../../../services/requests/doctorConsultation';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { useLoad } from '../../../state/useLoad';
-import { CheckBox } from '../../../ui/CheckBox/CheckBox';
-import { DialogBox } from '../../../ui/DialogBox/DialogBox';
-import { ListState } from '../../../ui/ListState/ListState';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { otherSymptoms } from '../../home/DashBoard/constants';
+import { COLORS } from '@/base/palette';
+import { otherSymptoms } from '@/features/home/DashBoard/constants';
+import { diagnosisList, type SymptomOption } from '@/services/requests/doctorConsultation';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useLoad } from '@/state/useLoad';
+import { CheckBox } from '@/ui/CheckBox/CheckBox';
+import { DialogBox } from '@/ui/DialogBox/DialogBox';
+import { ListState } from '@/ui/ListState/ListState';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import { SymptomPage } from './components/SymptomPage';
 import { type ConsultationJourneyParams, leaveFor, modeOf, patientOf, placeAfterQuitting } from './journey';
 

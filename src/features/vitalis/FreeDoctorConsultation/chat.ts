@@ -1,14 +1,9 @@
 import dayjs from 'dayjs';
 import type { Socket } from 'socket.io-client';
 import { createStore } from 'zustand/vanilla';
-import type { PickedDocument } from '../../../platform/documentPicker';
-import type { PickedImage } from '../../../platform/formFileTypes';
-import {
-  type ConsultationBooking,
-  closeChat,
-  incomingChatMessage,
-  uploadFile,
-} from '../../../services/requests/telemedicine';
+import type { PickedDocument } from '@/platform/documentPicker';
+import type { PickedImage } from '@/platform/formFileTypes';
+import { type ConsultationBooking, closeChat, incomingChatMessage, uploadFile } from '@/services/requests/telemedicine';
 import { findDoctor, type Visitor } from './findDoctor';
 
 const BOT = 'Bot';

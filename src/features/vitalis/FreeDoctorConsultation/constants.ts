@@ -1,4 +1,4 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 /** The tiers as the profile names them, and the headings of the page that offers the higher ones. */
 export const CONSTANTS = (translate: ReturnType<typeof useLocalization>['translate']) =>

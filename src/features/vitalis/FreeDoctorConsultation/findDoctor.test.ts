@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
 import type { StoreApi } from 'zustand';
+import { liveSandbox } from '@/testing/liveSandbox';
 import { dropConnections, tellPatients } from '../../../../sandbox/telemedicine';
-import { liveSandbox } from '../../../testing/liveSandbox';
 
 const rahim = '8b3e4c30-7b3e-11ee-8c99-0242ac120002';
 const booking = { method: 'POST', path: '/doctor-consultation/schedule-doctor-appointment' };
@@ -15,7 +15,7 @@ const onFail = jest.fn();
 beforeAll(async () => {
   sandbox = await liveSandbox();
   const { signedInStore } = await import('../../../../sandbox/sessions');
-  const { secureStore } = await import('../../../platform/secureStore');
+  const { secureStore } = await import('@/platform/secureStore');
   for (const [key, value] of Object.entries(signedInStore('rahim.khan@example.test')))
     if (key.startsWith('secure:')) await secureStore.set(key.slice(7), value);
 });
@@ -55,8 +55,7 @@ const says = (text: string) => (state: Chat) => state.messages.some((message) =>
 const events = async () => (await sandbox.sent()).filter(({ method }) => method === 'EVENT');
 const eventCount = async () => (await events()).length;
 const heard = async () => (await events()).map(({ body }) => (body as { message: object }).message);
-const requests = (): typeof import('../../../services/requests/telemedicine') =>
-  require('../../../services/requests/telemedicine');
+const requests = (): typeof import('@/services/requests/telemedicine') => require('@/services/requests/telemedicine');
 
 async function reaches(count: () => Promise<number>, wanted: number) {
   const end = Date.now() + 45_000;

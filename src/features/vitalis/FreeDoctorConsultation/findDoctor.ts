@@ -1,5 +1,5 @@
 import type { Socket } from 'socket.io-client';
-import { type ConsultationBooking, createChatRoom, initConsultation } from '../../../services/requests/telemedicine';
+import { type ConsultationBooking, createChatRoom, initConsultation } from '@/services/requests/telemedicine';
 import type { ConsultationJourneyParams } from './journey';
 
 /** How often to book again before the patient is told that all doctors are busy, and when the clock starts. */

@@ -1,7 +1,7 @@
-import type { SymptomOption } from '../../../services/requests/doctorConsultation';
-import { isInStack, replace, returnTo } from '../../../state/navigation';
-import type { Place } from '../../home/DashBoard/places';
-import type { CardiacResultParams } from '../CardiacAssestment/journey';
+import type { Place } from '@/features/home/DashBoard/places';
+import type { CardiacResultParams } from '@/features/vitalis/CardiacAssestment/journey';
+import type { SymptomOption } from '@/services/requests/doctorConsultation';
+import { isInStack, replace, returnTo } from '@/state/navigation';
 
 const MODES = ['video', 'audio', 'chat'] as const;
 export type ConsultationMode = (typeof MODES)[number];

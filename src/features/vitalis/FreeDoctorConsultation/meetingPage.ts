@@ -1,4 +1,4 @@
-import { config } from '../../../config';
+import { config } from '@/config';
 
 /** What the meeting offers beside the call itself. */
 export const JITSI_FLAGS = {

@@ -1,10 +1,10 @@
-import { emit } from '../../../base/events';
+import { emit } from '@/base/events';
 import {
   FreeAudioConsultationChatUrl,
   FreeAudioConsultationChatWaveId,
   FreeDoctorConsultationVideoUrl,
   FreeDoctorConsultationVideoWaveId,
-} from '../../../services/surveyLinks';
+} from '@/services/surveyLinks';
 
 const surveys = {
   chat: {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import type { PickedDocument } from '../../../platform/documentPicker';
-import type { PickedImage } from '../../../platform/formFileTypes';
-import type { PhotoSource } from '../../../platform/photoPickerTypes';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
+import type { PickedDocument } from '@/platform/documentPicker';
+import type { PickedImage } from '@/platform/formFileTypes';
+import type { PhotoSource } from '@/platform/photoPickerTypes';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import { refusalOf } from './attachments';
 import type { DoctorsChat } from './chat';
 

@@ -1,4 +1,4 @@
-import { open } from '../../../state/navigation';
+import { open } from '@/state/navigation';
 import type { ConsultationJourneyParams } from './journey';
 import { useBooking } from './useBooking';
 import { useConsent } from './useConsent';

@@ -1,6 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import { createStore } from 'zustand/vanilla';
-import type { ConsultationBooking } from '../../../services/requests/telemedicine';
+import type { ConsultationBooking } from '@/services/requests/telemedicine';
 import { findDoctor, type Visitor } from './findDoctor';
 
 type Call = {

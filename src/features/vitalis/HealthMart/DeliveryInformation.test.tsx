@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { open } from '../../../state/navigation';
-import { renderScreen } from '../../../testing/renderScreen';
+import { open } from '@/state/navigation';
+import { renderScreen } from '@/testing/renderScreen';
 import DeliveryInformation from './DeliveryInformation';
 
-jest.mock('../../../state/navigation', () => ({ open: jest.fn() }));
+jest.mock('@/state/navigation', () => ({ open: jest.fn() }));
 
 const type = (label: string, text: string) =>
   act(async () => void fireEvent.changeText(screen.getByLabelText(label), text));

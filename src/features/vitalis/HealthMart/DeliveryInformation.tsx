@@ -1,14 +1,14 @@
 import { type Control, useController, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
-import { typedMobileNumber } from '../../../base/mobileNumber';
-import { fontStyles } from '../../../base/theme';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open } from '../../../state/navigation';
-import { DialogBox } from '../../../ui/DialogBox/DialogBox';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
-import { Input } from '../../../ui/Input/Input';
-import { BottomBar } from '../../policy/CustomerPortal/components/BottomBar';
+import { typedMobileNumber } from '@/base/mobileNumber';
+import { fontStyles } from '@/base/theme';
+import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { DialogBox } from '@/ui/DialogBox/DialogBox';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { Input } from '@/ui/Input/Input';
 import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 import { deliveryInformationRules } from './deliveryInformationRules';
 

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { useGlobalStore } from '../../../state/globalStore';
-import { open } from '../../../state/navigation';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
-import { BottomBar } from '../../policy/CustomerPortal/components/BottomBar';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
+import { useGlobalStore } from '@/state/globalStore';
+import { open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
 import { emptyCart, fullName, lineAmount, totalOf } from './cart';
 import { cartStyles } from './components/cartStyles';
 import { MedEasyLogo } from './components/MedEasyLogo';

@@ -1,11 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { replace, returnTo } from '../../../state/navigation';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
-import { dailyConsent } from '../Assessments/dailyConsent';
-import { FirstVisit } from '../Assessments/FirstVisit';
+import { dailyConsent } from '@/features/vitalis/Assessments/dailyConsent';
+import { FirstVisit } from '@/features/vitalis/Assessments/FirstVisit';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { replace, returnTo } from '@/state/navigation';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
 import { HIDE_PARTNER_HEADER } from './hidePartnerHeader';
 
 /** `url` is a partner's page that opens instead of the health mart. */

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { getProductsByCategory, type MedEasyProduct, searchMedicines } from '../../../services/requests/healthMart';
-import { setTitle } from '../../../state/globalStore';
-import { serverCache } from '../../../state/serverCache';
-import { renderScreen } from '../../../testing/renderScreen';
+import { getProductsByCategory, type MedEasyProduct, searchMedicines } from '@/services/requests/healthMart';
+import { setTitle } from '@/state/globalStore';
+import { serverCache } from '@/state/serverCache';
+import { renderScreen } from '@/testing/renderScreen';
 import MedEasyProducts from './MedEasyProducts';
 
-jest.mock('../../../services/requests/healthMart');
-jest.mock('../../../state/navigation', () => ({ open: jest.fn() }));
+jest.mock('@/services/requests/healthMart');
+jest.mock('@/state/navigation', () => ({ open: jest.fn() }));
 
 const answer = (...names: string[]) => {
   const data = names.map(

@@ -1,5 +1,5 @@
-import type { MedEasyProduct } from '../../../services/requests/healthMart';
-import { useGlobalStore } from '../../../state/globalStore';
+import type { MedEasyProduct } from '@/services/requests/healthMart';
+import { useGlobalStore } from '@/state/globalStore';
 import { addToCart, emptyCart, lineAmount, priceOf, removeFromCart } from './cart';
 
 const medicine = (id: number, price: number | string) =>

@@ -1,6 +1,6 @@
-import type { MedEasyProduct } from '../../../services/requests/healthMart';
-import { number } from '../../../services/requests/readers';
-import { type CartLine, setCartItemsData, setTotalAmount, useGlobalStore } from '../../../state/globalStore';
+import type { MedEasyProduct } from '@/services/requests/healthMart';
+import { number } from '@/services/requests/readers';
+import { type CartLine, setCartItemsData, setTotalAmount, useGlobalStore } from '@/state/globalStore';
 
 /** Taka with two decimals. Sums are made of whole paisa: fractions would drift. */
 const inTaka = (paisa: number) => (paisa / 100).toFixed(2);

@@ -1,5 +1,5 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import { MOBILE_NUMBER } from '../../account/Profile/profileRules';
+import { MOBILE_NUMBER } from '@/features/account/Profile/profileRules';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 const atMost = (value: number) => ({ value, message: `Please enter within ${value} alphabetical characters.` });
 

@@ -1,7 +1,7 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
-import { getProductsByCategory, type MedEasyProduct, searchMedicines } from '../../../services/requests/healthMart';
-import { useGlobalStore } from '../../../state/globalStore';
-import { serverCache } from '../../../state/serverCache';
+import { getProductsByCategory, type MedEasyProduct, searchMedicines } from '@/services/requests/healthMart';
+import { useGlobalStore } from '@/state/globalStore';
+import { serverCache } from '@/state/serverCache';
 
 const PAGE = 10;
 const SHORTEST_SEARCH = 3;

@@ -1,28 +1,28 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { LinearGradient } from 'expo-linear-gradient';
-import type { UserProfile } from '../../../base/profile';
-import type { WebViewProps } from '../../../platform/webViewTypes';
-import { axiosPrivate } from '../../../services/httpClient';
-import { useAuth } from '../../../state/AuthProvider';
-import { renderScreen } from '../../../testing/renderScreen';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import type { UserProfile } from '@/base/profile';
+import type { WebViewProps } from '@/platform/webViewTypes';
+import { axiosPrivate } from '@/services/httpClient';
+import { useAuth } from '@/state/AuthProvider';
+import { renderScreen } from '@/testing/renderScreen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import LandingPageVitalis from './LandingPageVitalis';
 
 const mockOpened = jest.fn();
-jest.mock('../../../state/navigation', () => {
+jest.mock('@/state/navigation', () => {
   const open = (...target: unknown[]) => mockOpened(...target);
   return { open, openByName: open };
 });
 let mockPage: WebViewProps | undefined;
-jest.mock('../../../platform/WebView', () => ({
+jest.mock('@/platform/WebView', () => ({
   WebView: (props: WebViewProps) => {
     mockPage = props;
     return null;
   },
 }));
-jest.mock('../../../services/requests/homeDashboard', () => ({ getVisitedIcons: async () => ({ data: {} }) }));
-jest.mock('../../../services/requests/userActivity', () => ({ getUserActivityClick: async () => ({}) }));
+jest.mock('@/services/requests/homeDashboard', () => ({ getVisitedIcons: async () => ({ data: {} }) }));
+jest.mock('@/services/requests/userActivity', () => ({ getUserActivityClick: async () => ({}) }));
 
 const card = (url: string, title: string, colorCode: string[] | null = null) => ({ id: url, title, colorCode, url });
 const Basic = [

@@ -1,10 +1,10 @@
-import { onlinePaymentPage } from '../../../base/partnerPages';
-import type { UserProfile } from '../../../base/profile';
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { getNotifications } from '../../../services/requests/homeDashboard';
+import { onlinePaymentPage } from '@/base/partnerPages';
+import type { UserProfile } from '@/base/profile';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { getNotifications } from '@/services/requests/homeDashboard';
 import { cardNavigationData } from './cardNavigationData';
 
-jest.mock('../../../services/requests/homeDashboard');
+jest.mock('@/services/requests/homeDashboard');
 
 const member = (membershipType: UserProfile['membershipType'], ...visits: string[]): UserProfile => ({
   uuid: 'U1',

@@ -1,10 +1,16 @@
-import { onlinePaymentPage } from '../../../base/partnerPages';
-import type { UserProfile } from '../../../base/profile';
-import type { ActivityClick } from '../../../services/requests/userActivity';
-import type { RouteName } from '../../../state/navigation';
-import { doctorRoute, type Member, memberOf, resumeAssessment, specialistRoute } from '../../home/DashBoard/getRes';
-import { lifeCardRoute, type Place } from '../../home/DashBoard/places';
-import { clickOn } from '../MyHealth/tools';
+import { onlinePaymentPage } from '@/base/partnerPages';
+import type { UserProfile } from '@/base/profile';
+import {
+  doctorRoute,
+  type Member,
+  memberOf,
+  resumeAssessment,
+  specialistRoute,
+} from '@/features/home/DashBoard/getRes';
+import { lifeCardRoute, type Place } from '@/features/home/DashBoard/places';
+import { clickOn } from '@/features/vitalis/MyHealth/tools';
+import type { ActivityClick } from '@/services/requests/userActivity';
+import type { RouteName } from '@/state/navigation';
 
 /** A route, or a page that opens inside the app. */
 type CardNavigationTarget = { name?: RouteName; data?: object; url?: string };

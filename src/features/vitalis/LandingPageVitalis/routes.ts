@@ -1,4 +1,4 @@
-import { lazy } from '../../../base/lazy';
+import { lazy } from '@/base/lazy';
 
 /** The screen of the programme's tab. */
 export const programmeTab = { LandingPageVitalis: lazy(() => import('./LandingPageVitalis')) };

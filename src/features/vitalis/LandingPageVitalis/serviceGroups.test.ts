@@ -1,4 +1,4 @@
-import type { Cards, CarePathwayCard } from '../../../services/requests/carePathways';
+import type { Cards, CarePathwayCard } from '@/services/requests/carePathways';
 import { serviceGroups } from './serviceGroups';
 
 const card = (title: string) => ({ title }) as CarePathwayCard;

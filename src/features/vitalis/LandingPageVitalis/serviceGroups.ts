@@ -1,4 +1,4 @@
-import type { Cards, CarePathwayCard } from '../../../services/requests/carePathways';
+import type { Cards, CarePathwayCard } from '@/services/requests/carePathways';
 
 const groups = {
   membership: { Basic: 'প্রাথমিক', Standard: 'স্ট্যান্ডার্ড', Premium: 'প্রিমিয়াম' },

@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import type { CarePathwayCard } from '../../../services/requests/carePathways';
-import { getUserActivityClick } from '../../../services/requests/userActivity';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, openByName } from '../../../state/navigation';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { ModalWithWebview } from '../../../ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '../../../ui/ModalWithWebview/useWebPage';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { checkValidation } from '../../home/DashBoard/checkValidation';
-import { useKnownConsultation } from '../FreeDoctorConsultation/useKnownConsultation';
-import { HIDE_PARTNER_HEADER } from '../HealthMart/hidePartnerHeader';
-import { QuitModal } from '../HealthMart/QuitModal';
+import { checkValidation } from '@/features/home/DashBoard/checkValidation';
+import { useKnownConsultation } from '@/features/vitalis/FreeDoctorConsultation/useKnownConsultation';
+import { HIDE_PARTNER_HEADER } from '@/features/vitalis/HealthMart/hidePartnerHeader';
+import { QuitModal } from '@/features/vitalis/HealthMart/QuitModal';
+import type { CarePathwayCard } from '@/services/requests/carePathways';
+import { getUserActivityClick } from '@/services/requests/userActivity';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open, openByName } from '@/state/navigation';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import { cardNavigationData, clickOfCard } from './cardNavigationData';
 
 /** Opens the service behind a card: a screen, a page inside the app, or first the disclaimer of a consultation. */

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { DAY_FIRST, dayOf } from '../../../base/dates';
-import { emit } from '../../../base/events';
-import { LifeCardUrl, LifeCardWaveId } from '../../../services/surveyLinks';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, returnTo } from '../../../state/navigation';
-import { useBackKey } from '../../../state/useBackKey';
-import { useTimeout } from '../../../state/useTimeout';
-import { ExitAlert } from '../../../ui/ExitAlert/ExitAlert';
-import { FeedbackSplashScreen } from '../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { DAY_FIRST, dayOf } from '@/base/dates';
+import { emit } from '@/base/events';
+import { LifeCardUrl, LifeCardWaveId } from '@/services/surveyLinks';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open, returnTo } from '@/state/navigation';
+import { useBackKey } from '@/state/useBackKey';
+import { useTimeout } from '@/state/useTimeout';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
 
 const survey = { uri: LifeCardUrl, title: 'Rate Life Card', showOpinat: true, waveId: LifeCardWaveId };
 const goHome = () => returnTo('Home');

@@ -1,11 +1,11 @@
-import { keyValueStore } from '../../../platform/keyValueStore';
-import { useAnalytics } from '../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { useIsStillOpen } from '../../../state/useIsStillOpen';
-import { FirstTimeBasicSplash } from '../../../ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
+import { useIsStillOpen } from '@/state/useIsStillOpen';
+import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 
 /** Introduces the life card once on each phone. */
 export default function LifeCardSplashScreen() {

@@ -1,4 +1,4 @@
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 /** The texts that are printed on the card. */
 export function discountCardData(translate: ReturnType<typeof useLocalization>['translate']) {

@@ -1,4 +1,4 @@
-import type { Hospital } from '../../../services/requests/lifeCard';
+import type { Hospital } from '@/services/requests/lifeCard';
 import { foundHospitals } from './hospitals';
 
 const hospital = (country: string, hospitalName?: string, address = ''): Hospital => ({

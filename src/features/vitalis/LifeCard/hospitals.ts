@@ -1,4 +1,4 @@
-import type { Hospital } from '../../../services/requests/lifeCard';
+import type { Hospital } from '@/services/requests/lifeCard';
 
 /** The region, and the country, that takes in all others. */
 export const ALL = 'All';

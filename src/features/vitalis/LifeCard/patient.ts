@@ -1,5 +1,5 @@
-import type { UserProfile } from '../../../base/profile';
-import type { Hospital } from '../../../services/requests/lifeCard';
+import type { UserProfile } from '@/base/profile';
+import type { Hospital } from '@/services/requests/lifeCard';
 
 /** The holder of the card, as the steps hand it on. */
 export type LifeCardPatient = {

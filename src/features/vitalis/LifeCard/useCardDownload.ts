@@ -1,12 +1,12 @@
-import { answerOf, isConnectionFailure } from '../../../services/failure';
-import { downloadLifeCard } from '../../../services/requests/lifeCard';
-import { text } from '../../../services/requests/readers';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { useOneAtATime } from '../../../state/useOneAtATime';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { DownloadAndShare } from '../../policy/CustomerPortal/DownloadAndShare';
-import { useNotDownloaded } from '../../policy/CustomerPortal/useNotDownloaded';
+import { DownloadAndShare } from '@/features/policy/CustomerPortal/DownloadAndShare';
+import { useNotDownloaded } from '@/features/policy/CustomerPortal/useNotDownloaded';
+import { answerOf, isConnectionFailure } from '@/services/failure';
+import { downloadLifeCard } from '@/services/requests/lifeCard';
+import { text } from '@/services/requests/readers';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 
 const offline = {
   en: 'The card could not be downloaded. Please check your connection and try again.',

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderScreen } from '../../../testing/renderScreen';
+import { renderScreen } from '@/testing/renderScreen';
 import AddMedicineReminder from './AddMedicineReminder';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 10, 17, 43) }));

@@ -1,9 +1,9 @@
-import { open, returnTo } from '../../../state/navigation';
-import { useFirstVisit } from '../../../state/useFirstVisit';
-import { BasicSplashScreen } from '../../../ui/BasicSplashScreen/BasicSplashScreen';
-import { OrvantaToast } from '../../../ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '../../../ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
+import { open, returnTo } from '@/state/navigation';
+import { useFirstVisit } from '@/state/useFirstVisit';
+import { BasicSplashScreen } from '@/ui/BasicSplashScreen/BasicSplashScreen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 
 export default function MedicinReminderSplashScreen() {
   const visit = useFirstVisit('Medicine Reminder');

@@ -2,13 +2,13 @@ import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily, fontStyles } from '../../../base/theme';
-import { goBack, open } from '../../../state/navigation';
-import { BottomInset } from '../../../ui/BottomInset/BottomInset';
-import { cardSurface } from '../../../ui/cardStyle';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { goBack, open } from '@/state/navigation';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
 import { NoReminderNotice } from './components/NoReminderNotice';
 
 /** What a medicine will look like in the list: an example, as none is kept yet. */

@@ -1,4 +1,4 @@
-import { DAY_FIRST, dayOf } from '../../../base/dates';
+import { DAY_FIRST, dayOf } from '@/base/dates';
 
 /** What is wrong with an entered date, "DD/MM/YYYY"; nothing while there is none. */
 export function dateError(date: string | undefined, mustLieAhead = false) {

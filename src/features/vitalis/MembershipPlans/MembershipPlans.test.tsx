@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { UserProfile } from '../../../base/profile';
-import { useAuth } from '../../../state/AuthProvider';
-import { renderScreen } from '../../../testing/renderScreen';
+import type { UserProfile } from '@/base/profile';
+import { useAuth } from '@/state/AuthProvider';
+import { renderScreen } from '@/testing/renderScreen';
 import MembershipPlans from './MembershipPlans';
 
 const mockOpened = jest.fn();
-jest.mock('../../../state/navigation', () => ({ open: (...target: unknown[]) => mockOpened(...target) }));
-jest.mock('../../../platform/WebView', () => ({ WebView: () => null }));
+jest.mock('@/state/navigation', () => ({ open: (...target: unknown[]) => mockOpened(...target) }));
+jest.mock('@/platform/WebView', () => ({ WebView: () => null }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,

@@ -1,5 +1,5 @@
-import type { MembershipTier } from '../../../base/profile';
-import type { TextKey } from '../../../translations';
+import type { MembershipTier } from '@/base/profile';
+import type { TextKey } from '@/translations';
 import type { Translate } from './planlist';
 
 /** A membership to choose, and what it brings. */

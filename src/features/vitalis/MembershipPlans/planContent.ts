@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
-import { useLocalization } from '../../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 
 /** A plan, with the insurer's page about it. */
 export type PlanBullet = { label: string; labelInBd?: string; url?: string | null };

@@ -1,6 +1,6 @@
-import { config } from '../../../config';
-import type { useLocalization } from '../../../state/LocalizationProvider';
-import type { TextKey } from '../../../translations';
+import { config } from '@/config';
+import type { useLocalization } from '@/state/LocalizationProvider';
+import type { TextKey } from '@/translations';
 import type { PlanBullet } from './planContent';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];

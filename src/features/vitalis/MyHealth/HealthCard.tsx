@@ -1,9 +1,9 @@
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { openByName } from '../../../state/navigation';
-import type { Member } from '../../../state/useFamilyMembers';
-import { CardWithImage } from '../../../ui/CardWithImage/CardWithImage';
-import { dashboardIcons } from '../../home/DashBoard/dashboardIcons';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { openByName } from '@/state/navigation';
+import type { Member } from '@/state/useFamilyMembers';
+import { CardWithImage } from '@/ui/CardWithImage/CardWithImage';
 import { getResult } from './getResult';
 import { MedicineReminderCard } from './MedicineReminderCard';
 import { categorize, getNavigations, type ToolCategory } from './tools';

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { emit } from '../../../base/events';
-import { liveSandbox } from '../../../testing/liveSandbox';
-import { renderSignedIn } from '../../../testing/renderSignedIn';
+import { emit } from '@/base/events';
+import { liveSandbox } from '@/testing/liveSandbox';
+import { renderSignedIn } from '@/testing/renderSignedIn';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { fontFamily } from '../../../base/theme';
-import { open } from '../../../state/navigation';
-import { style } from '../../../ui/cardStyle';
-import { FontedText } from '../../../ui/FontedText/FontedText';
-import { images } from '../../home/DashBoard/images';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { images } from '@/features/home/DashBoard/images';
+import { open } from '@/state/navigation';
+import { style } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { CustomBar } from './CustomBar';
 import type { WaterCardItem } from './waterCard';
 

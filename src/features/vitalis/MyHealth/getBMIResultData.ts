@@ -1,7 +1,7 @@
-import { COLORS } from '../../../base/palette';
-import { type BmiBand, bmiBandOf } from '../../../base/risk';
-import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
-import type { useLocalization } from '../../../state/LocalizationProvider';
+import { COLORS } from '@/base/palette';
+import { type BmiBand, bmiBandOf } from '@/base/risk';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
+import type { useLocalization } from '@/state/LocalizationProvider';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];
 

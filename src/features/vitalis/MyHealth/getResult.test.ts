@@ -1,6 +1,6 @@
-import { colors } from '../../../base/risk';
-import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
-import en from '../../../translations/en/dashboard';
+import { colors } from '@/base/risk';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
+import en from '@/translations/en/dashboard';
 import type { Translate } from './getBMIResultData';
 import { getResult } from './getResult';
 

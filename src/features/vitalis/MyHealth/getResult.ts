@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { convertFractionalFeet } from '../../../base/height';
-import { colors } from '../../../base/risk';
-import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
-import type { HealthResultCardData } from '../../../ui/CardWithImage/CardWithImage';
+import { convertFractionalFeet } from '@/base/height';
+import { colors } from '@/base/risk';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
+import type { HealthResultCardData } from '@/ui/CardWithImage/CardWithImage';
 import { getBMIResultData, type Translate } from './getBMIResultData';
 import { categorize, type ToolCategory } from './tools';
 

@@ -1,5 +1,5 @@
-import type { HealthInformationItem } from '../../../services/requests/homeDashboard';
-import { GLASS_ML, glassesOf } from '../WaterReminderTracker/glasses';
+import { GLASS_ML, glassesOf } from '@/features/vitalis/WaterReminderTracker/glasses';
+import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 
 /** Today's water, which only the phone knows, among the results of the other tools. */
 export type WaterCardItem = {
@@ -17,7 +17,7 @@ export const isWaterCard = (entry: HealthEntry): entry is WaterCardItem => entry
 
 async function glassesToday() {
   try {
-    const { createWaterReminderTable, getUserWaterIntakeInfo } = await import('../../../services/databases/reminder');
+    const { createWaterReminderTable, getUserWaterIntakeInfo } = await import('@/services/databases/reminder');
     await createWaterReminderTable(); // the tracker may never have been opened
     const [today] = await getUserWaterIntakeInfo();
     return glassesOf(today);

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { getMyOfferCategory, type OfferCategory } from '../../../services/requests/homeDashboard';
-import { useAuth } from '../../../state/AuthProvider';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { open, returnTo } from '../../../state/navigation';
-import { useAnswer } from '../../../state/useLoad';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '../../../ui/ListState/ListState';
-import { Skeleton } from '../../../ui/Skeleton/Skeleton';
-import { useInsets } from '../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { getMyOfferCategory, type OfferCategory } from '@/services/requests/homeDashboard';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open, returnTo } from '@/state/navigation';
+import { useAnswer } from '@/state/useLoad';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ListState } from '@/ui/ListState/ListState';
+import { Skeleton } from '@/ui/Skeleton/Skeleton';
+import { useInsets } from '@/ui/useInsets';
 import { OfferCategoryCard } from './components/OfferCategoryCard';
 import { useVisitLog } from './useVisitLog';
 

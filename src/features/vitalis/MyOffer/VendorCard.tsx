@@ -1,10 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { device } from '../../../platform/device';
-import { getMyOfferDiscounts, type Offer } from '../../../services/requests/homeDashboard';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { goBack, open } from '../../../state/navigation';
-import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { device } from '@/platform/device';
+import { getMyOfferDiscounts, type Offer } from '@/services/requests/homeDashboard';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack, open } from '@/state/navigation';
+import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
 import { OfferList } from './components/OfferList';
 import { OfferModal } from './components/OfferModal';
 import { OfferRow } from './components/OfferRow';

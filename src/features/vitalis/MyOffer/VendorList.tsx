@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { getMyOfferVendors, type OfferVendor } from '../../../services/requests/homeDashboard';
-import { useLocalization } from '../../../state/LocalizationProvider';
-import { isInStack, open, replace } from '../../../state/navigation';
-import { HeaderAnimatedTol } from '../../../ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { getMyOfferVendors, type OfferVendor } from '@/services/requests/homeDashboard';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { isInStack, open, replace } from '@/state/navigation';
+import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
 import { OfferList } from './components/OfferList';
 import { VendorRow } from './components/VendorRow';
 import { useVisitLog } from './useVisitLog';

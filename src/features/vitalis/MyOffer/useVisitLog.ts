@@ -1,5 +1,5 @@
-import { saveVendorVisitedLog, type VendorVisitLog } from '../../../services/requests/healthMart';
-import { useAuth } from '../../../state/AuthProvider';
+import { saveVendorVisitedLog, type VendorVisitLog } from '@/services/requests/healthMart';
+import { useAuth } from '@/state/AuthProvider';
 
 type Visited = 'category' | 'vendor' | 'offer' | 'book_free_consultation';
 

@@ -1,11 +1,11 @@
 import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../base/palette';
-import { goBack } from '../../../state/navigation';
-import { HeaderInnerPage } from '../../../ui/HeaderInnerPage/HeaderInnerPage';
-import { ToastPopup } from '../../../ui/ToastPopup/ToastPopup';
-import { useInsets } from '../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { goBack } from '@/state/navigation';
+import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { useInsets } from '@/ui/useInsets';
 import { GlassContent } from './components/GlassContent';
 import { ReminderCard } from './components/ReminderCard';
 

@@ -1,4 +1,4 @@
-import type { WaterReminderRow } from '../../../services/databases/reminder';
+import type { WaterReminderRow } from '@/services/databases/reminder';
 
 export const GLASS_ML = 250;
 export const MOST_GLASSES = 12;

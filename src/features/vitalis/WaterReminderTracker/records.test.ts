@@ -1,13 +1,13 @@
-import { listen } from '../../../base/events';
-import { pending } from '../../../platform/phone.web';
-import { getUserReminderInfo, getUserWaterIntakeInfo } from '../../../services/databases/reminder';
-import { reminderQueue } from '../../../services/reminders/schedule';
+import { listen } from '@/base/events';
+import { pending } from '@/platform/phone.web';
+import { getUserReminderInfo, getUserWaterIntakeInfo } from '@/services/databases/reminder';
+import { reminderQueue } from '@/services/reminders/schedule';
 import { withGoal, withOneMore } from './glasses';
 import { changeToday, readReminder, readToday, removeReminder, saveReminder } from './records';
 
 // The browser's stand-ins keep what is pending.
-jest.mock('../../../platform/phone', () => jest.requireActual('../../../platform/phone.web'));
-jest.mock('../../../platform/localNotifications', () => jest.requireActual('../../../platform/localNotifications.web'));
+jest.mock('@/platform/phone', () => jest.requireActual('@/platform/phone.web'));
+jest.mock('@/platform/localNotifications', () => jest.requireActual('@/platform/localNotifications.web'));
 
 const clock = (day: number, hour: number, minute = 0) =>
   jest.useFakeTimers({ now: new Date(2026, 2, day, hour, minute), doNotFake: ['nextTick', 'setImmediate'] });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { emit } from '../../../base/events';
-import { inTurn } from '../../../base/inTurn';
+import { emit } from '@/base/events';
+import { inTurn } from '@/base/inTurn';
 import {
   createReminderTimeTable,
   createWaterReminderTable,
@@ -11,8 +11,8 @@ import {
   saveUserWaterIntake,
   updateUserReminderInfo,
   updateUserWaterIntake,
-} from '../../../services/databases/reminder';
-import { requestOf, waterReminderTriggerNotification } from '../../../services/reminders/water';
+} from '@/services/databases/reminder';
+import { requestOf, waterReminderTriggerNotification } from '@/services/reminders/water';
 import { type Glasses, glassesOf } from './glasses';
 import type { ReminderForm } from './reminderForm';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import type { ReminderTimeRow } from '../../../services/databases/reminder';
+import type { ReminderTimeRow } from '@/services/databases/reminder';
 
 dayjs.extend(customParseFormat);
 

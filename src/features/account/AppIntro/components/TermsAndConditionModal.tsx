@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { Modal } from '../../../../ui/Modal/Modal';
-import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '../../../../ui/ModalWithWebview/useWebPage';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { Modal } from '@/ui/Modal/Modal';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { PrivacyNotice } from './PrivacyNotice';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
 
 type Props = {
   isVisible?: boolean;

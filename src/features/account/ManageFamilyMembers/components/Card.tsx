@@ -1,9 +1,9 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontSizes } from '../../../../base/theme';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { ProfilePic } from './ProfilePic';
 
 type Props = {

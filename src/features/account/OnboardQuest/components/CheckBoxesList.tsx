@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { OnboardingQuestion } from '../../../../services/requests/onboarding';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { Checkbox } from '../../../../ui/KestrelCheckbox/Checkbox';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '../../../../ui/useInsets';
+import type { OnboardingQuestion } from '@/services/requests/onboarding';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '@/ui/useInsets';
 import type { OnboardingAnswerMap, OnNext } from '../questionnaireFrontEnd';
 
 type Props = {

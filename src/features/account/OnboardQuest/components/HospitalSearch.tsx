@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { BottomInset } from '../../../../ui/BottomInset/BottomInset';
-import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
-import { OutlineButton } from '../../../vitalis/LifeCard/components/OutlineButton';
+import { OutlineButton } from '@/features/vitalis/LifeCard/components/OutlineButton';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { SearchListCard } from '@/ui/SearchListCard/SearchListCard';
 import { internationalList, type TreatmentTab } from '../internationalList';
 import type { OnNext } from '../questionnaireFrontEnd';
 import { useHospitals } from '../useHospitals';

@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { matching } from '../../../../base/matching';
-import { useSettled } from '../../../../state/useSettled';
-import { CustomInput } from '../../../../ui/CustomInput/CustomInput';
-import { ListState } from '../../../../ui/ListState/ListState';
-import { longList } from '../../../../ui/longList';
-import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
-import { useInsets } from '../../../../ui/useInsets';
+import { matching } from '@/base/matching';
+import { useSettled } from '@/state/useSettled';
+import { CustomInput } from '@/ui/CustomInput/CustomInput';
+import { ListState } from '@/ui/ListState/ListState';
+import { longList } from '@/ui/longList';
+import { SearchListCard } from '@/ui/SearchListCard/SearchListCard';
+import { useInsets } from '@/ui/useInsets';
 
 type Props<Item> = {
   /** The searched text, which the owner keeps. */

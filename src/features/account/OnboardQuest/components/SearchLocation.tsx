@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { getLocations } from '../../../../services/requests/leadGeneration';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { serverCache } from '../../../../state/serverCache';
+import { getLocations } from '@/services/requests/leadGeneration';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { serverCache } from '@/state/serverCache';
 import type { OnNext } from '../questionnaireFrontEnd';
 import { SearchInput } from './SearchInput';
 

@@ -1,5 +1,5 @@
-import { answerOf } from '../../../../services/failure';
-import { postData } from '../../../../services/httpClient';
+import { answerOf } from '@/services/failure';
+import { postData } from '@/services/httpClient';
 import { API_URL_REGISTER } from '../addresses';
 import type { RegistrationDetails } from '../registrationDetails';
 import { useReport } from '../useReport';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { device } from '../../../../platform/device';
-import { BiometricOffer } from '../../TolLogin/components/BiometricOffer';
+import { BiometricOffer } from '@/features/account/TolLogin/components/BiometricOffer';
+import { device } from '@/platform/device';
 
 const [sensor, place] =
   device.os === 'ios' ? ['Face ID', 'Face ID & Passcode'] : ['Fingerprint', 'Security & Fingerprint'];

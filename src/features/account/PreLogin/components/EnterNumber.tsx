@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { IdentityStep } from '../../TolLogin/wizard/IdentityStep';
+import { IdentityStep } from '@/features/account/TolLogin/wizard/IdentityStep';
 import { callSupport } from '../support';
 import { CALL, REQUIRED } from '../texts';
 

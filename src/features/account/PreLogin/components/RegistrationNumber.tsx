@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Input } from '../../../../ui/Input/Input';
-import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
-import { TermsAndCondition } from '../../../engagement/Legal/TermsAndCondition';
-import { useField } from '../../TolLogin/useField';
-import type { Found } from '../../TolLogin/wizard/useRequest';
+import { useField } from '@/features/account/TolLogin/useField';
+import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
+import { TermsAndCondition } from '@/features/engagement/Legal/TermsAndCondition';
+import { Input } from '@/ui/Input/Input';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 import { REQUIRED } from '../texts';
 import { EnterMobileNumber } from './EnterMobileNumber';
 import type { NumberProps } from './EnterNumber';

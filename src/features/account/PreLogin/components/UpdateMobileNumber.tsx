@@ -1,4 +1,4 @@
-import { UpdateMobileNumber as UpdateStep } from '../../TolLogin/wizard/UpdateMobileNumber';
+import { UpdateMobileNumber as UpdateStep } from '@/features/account/TolLogin/wizard/UpdateMobileNumber';
 import { policyHelp } from './EnterPolicyNumber';
 
 export const UpdateMobileNumber = ({ onChildClose }: { onChildClose: () => void }) => (

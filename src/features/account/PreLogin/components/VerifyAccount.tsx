@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { open } from '../../../../state/navigation';
-import { CodeStep } from '../../TolLogin/wizard/CodeStep';
+import { CodeStep } from '@/features/account/TolLogin/wizard/CodeStep';
+import { open } from '@/state/navigation';
 import { callSupport } from '../support';
 import { CALL, REQUIRED } from '../texts';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { device } from '../../../../platform/device';
-import { useAuth } from '../../../../state/AuthProvider';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { device } from '@/platform/device';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { LogoutModal } from './LogoutModal';
 
 /** The foot of the settings list. Without a sheet of the page's own, the list asks by itself. */

@@ -1,6 +1,6 @@
-import { useAuth } from '../../../../state/AuthProvider';
-import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
-import { Loader } from '../../../../ui/PreLoader/Loader';
+import { useAuth } from '@/state/AuthProvider';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { Loader } from '@/ui/PreLoader/Loader';
 
 type Props = {
   isVisible?: boolean;

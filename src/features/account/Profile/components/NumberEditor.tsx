@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { getFormattedPhoneNumber, regroupedMobileNumber, typedMobileNumber } from '../../../../base/mobileNumber';
+import { getFormattedPhoneNumber, regroupedMobileNumber, typedMobileNumber } from '@/base/mobileNumber';
 import { TextEditor } from './TextEditor';
 
 type Props = Omit<ComponentProps<typeof TextEditor>, 'prefixText' | 'keyboardType' | 'typed' | 'tested'>;

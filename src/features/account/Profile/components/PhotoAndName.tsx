@@ -1,14 +1,14 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../../../base/theme';
-import { useAuth } from '../../../../state/AuthProvider';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { useGivenName } from '../../../../state/useGivenName';
-import { Avatar } from '../../../../ui/Avatar/Avatar';
-import { PhotoButton } from '../../../../ui/Avatar/PhotoButton';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { ConfirmationModalProfilePhotoUpload } from '../../../../ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
+import { fontStyles } from '@/base/theme';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useGivenName } from '@/state/useGivenName';
+import { Avatar } from '@/ui/Avatar/Avatar';
+import { PhotoButton } from '@/ui/Avatar/PhotoButton';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { ConfirmationModalProfilePhotoUpload } from '@/ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
 import { type ProfileFieldValues, shownName } from '../profileFields';
 import { EditButton } from './RowComponent';
 

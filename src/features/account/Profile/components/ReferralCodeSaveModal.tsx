@@ -1,6 +1,6 @@
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { open } from '../../../../state/navigation';
-import { PromoBannerView } from '../../../home/DashBoard/PromoBannerView';
+import { PromoBannerView } from '@/features/home/DashBoard/PromoBannerView';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 
 type Props = { isVisible: boolean; onClose: () => void };
 

@@ -1,10 +1,10 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { Gender } from '../Gender';
 import type { ProfileRowEntry } from '../metaData';
 import type { ListProps, ProfileCallbacks } from '../profileTypes';

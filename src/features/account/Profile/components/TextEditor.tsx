@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Input } from '../../../../ui/Input/Input';
-import { useField } from '../../TolLogin/useField';
+import { useField } from '@/features/account/TolLogin/useField';
+import { Input } from '@/ui/Input/Input';
 import { type FieldRule, problemOf } from '../profileRules';
 import { EditorPage } from './EditorPage';
 

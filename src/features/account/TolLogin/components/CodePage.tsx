@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { callHotline, promptHotline } from '../../../../platform/callHotline';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { useFirstFocus } from '../../../../state/useFirstFocus';
-import { BasePinInput } from '../../../../ui/BasePinInput/BasePinInput';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { callHotline, promptHotline } from '@/platform/callHotline';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useFirstFocus } from '@/state/useFirstFocus';
+import { BasePinInput } from '@/ui/BasePinInput/BasePinInput';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { ResendLine } from './ResendLine';
 import { StepPage } from './StepPage';
 import { SupportNote } from './SupportNote';

@@ -1,6 +1,6 @@
-import { openAddress } from '../../../../platform/app';
-import { openByName } from '../../../../state/navigation';
-import { PromoBannerView } from '../../../home/DashBoard/PromoBannerView';
+import { PromoBannerView } from '@/features/home/DashBoard/PromoBannerView';
+import { openAddress } from '@/platform/app';
+import { openByName } from '@/state/navigation';
 import type { useLoginNews } from '../useLoginNews';
 
 export function LoginPromo({ news }: { news: ReturnType<typeof useLoginNews> }) {

@@ -1,11 +1,11 @@
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Input } from '../../../../ui/Input/Input';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Input } from '@/ui/Input/Input';
 import type { PasswordRules, useNewPassword } from '../useNewPassword';
 
 const spoken = { en: { met: 'Done', unmet: 'Missing' }, bd: { met: 'আছে', unmet: 'নেই' } };

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { callHotline } from '../../../../platform/callHotline';
-import { useAnalytics } from '../../../../state/AnalyticsProvider';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { Input } from '../../../../ui/Input/Input';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { callHotline } from '@/platform/callHotline';
+import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { Input } from '@/ui/Input/Input';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { refusalOf } from '../pingFlow';
 import { useField } from '../useField';
 import { usePingError } from '../usePingError';

@@ -1,5 +1,5 @@
-import { callHotline } from '../../../../platform/callHotline';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import { callHotline } from '@/platform/callHotline';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { NoticeSheet } from './NoticeSheet';
 
 /** Where a policy number stands. */

@@ -1,5 +1,5 @@
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
 
 type Props = {
   isVisible: boolean;

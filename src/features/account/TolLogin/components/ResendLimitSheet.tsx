@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { open } from '../../../../state/navigation';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 import { type PingSource, refusalOf } from '../pingFlow';
 import { useJourney } from '../useJourney';
 import { usePingError } from '../usePingError';

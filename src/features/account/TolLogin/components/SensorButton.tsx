@@ -1,9 +1,9 @@
 import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import { Pressable, StyleSheet } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { type Credentials, useBiometrics } from '../../../../state/BiometricsProvider';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import { COLORS } from '@/base/palette';
+import { type Credentials, useBiometrics } from '@/state/BiometricsProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { messageOf } from '../report';
 
 const words = {

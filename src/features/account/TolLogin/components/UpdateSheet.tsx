@@ -1,6 +1,6 @@
-import { config } from '../../../../config';
-import { openAddress } from '../../../../platform/app';
-import { device } from '../../../../platform/device';
+import { config } from '@/config';
+import { openAddress } from '@/platform/app';
+import { device } from '@/platform/device';
 import { NoticeSheet } from './NoticeSheet';
 
 const store = device.os === 'ios' ? config.APPLE_STORE_LINK : config.GOOGLE_PLAY_STORE_LINK;

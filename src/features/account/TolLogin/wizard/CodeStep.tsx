@@ -1,12 +1,12 @@
 import type { AxiosResponse } from 'axios';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { answerOf } from '../../../../services/failure';
-import { useTimer } from '../../../../state/useTimer';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { InputOTP } from '../../../../ui/InputOTP/InputOTP';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { COLORS } from '@/base/palette';
+import { answerOf } from '@/services/failure';
+import { useTimer } from '@/state/useTimer';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { InputOTP } from '@/ui/InputOTP/InputOTP';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { CustomLoader } from '../components/CustomLoader';
 import { NoticeSheet } from '../components/NoticeSheet';
 import { resendStyles } from '../components/ResendLine';

@@ -1,7 +1,7 @@
-import { callHotline } from '../../../../platform/callHotline';
-import { answerOf } from '../../../../services/failure';
-import { postData } from '../../../../services/httpClient';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import { callHotline } from '@/platform/callHotline';
+import { answerOf } from '@/services/failure';
+import { postData } from '@/services/httpClient';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { API_URL_FORGOTPASSWORD_VERIFY } from '../addresses';
 import { PolicyHelpSheet } from '../components/PolicyHelpSheet';
 import type { RecoveryDetails } from '../ForgotPassword';

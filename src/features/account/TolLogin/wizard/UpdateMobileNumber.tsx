@@ -2,15 +2,15 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import Info from 'lucide-react-native/icons/info';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { openByName } from '../../../../state/navigation';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Input } from '../../../../ui/Input/Input';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
-import { useWords } from '../../../../ui/words';
-import { TermsAndCondition } from '../../../engagement/Legal/TermsAndCondition';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { TermsAndCondition } from '@/features/engagement/Legal/TermsAndCondition';
+import { openByName } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Input } from '@/ui/Input/Input';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { useWords } from '@/ui/words';
 import { StepPage } from '../components/StepPage';
 
 type Props = {

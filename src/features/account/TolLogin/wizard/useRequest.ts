@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { useEffect, useRef, useState } from 'react';
-import { flag, optional, type Read, record, text } from '../../../../services/requests/readers';
+import { flag, optional, type Read, record, text } from '@/services/requests/readers';
 import { useIsInView } from './WizardSheet';
 
 const found = record({

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { openAddress } from '../../../../platform/app';
-import { WebView } from '../../../../platform/WebView';
-import { ListState } from '../../../../ui/ListState/ListState';
-import { opensInside } from '../../../../ui/ModalWithWebview/origins';
-import { WebviewLoader } from '../../../../ui/WebviewLoader/WebviewLoader';
+import { openAddress } from '@/platform/app';
+import { WebView } from '@/platform/WebView';
+import { ListState } from '@/ui/ListState/ListState';
+import { opensInside } from '@/ui/ModalWithWebview/origins';
+import { WebviewLoader } from '@/ui/WebviewLoader/WebviewLoader';
 import type { NotificationBody } from '../bodyOf';
 
 type Props = NonNullable<NotificationBody['page']> & {

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import type { FastingDay } from '../../../../services/requests/ramadan';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import type { FastingDay } from '@/services/requests/ramadan';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { dateText, dayNumber, isToday } from '../timetable';
 
 const clock = (instant: number) => dayjs(instant).format('h:mm A');

@@ -1,13 +1,13 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { CheckBox } from '../../../../ui/CheckBox/CheckBox';
-import type { FieldState } from '../../../../ui/Input/FieldShell';
-import { SelectBox } from '../../../../ui/InputDropdownModal/SelectBox';
-import { Modal } from '../../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { CheckBox } from '@/ui/CheckBox/CheckBox';
+import type { FieldState } from '@/ui/Input/FieldShell';
+import { SelectBox } from '@/ui/InputDropdownModal/SelectBox';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
 
 type Option = { id: number | string; label: string };
 

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '../../../../base/theme';
-import type { PrayerTiming } from '../../../../services/requests/userActivity';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { fontFamily } from '@/base/theme';
+import type { PrayerTiming } from '@/services/requests/userActivity';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { prayerClock } from '../prayerClock';
 import { CardFrame } from './FeatureCard';
 

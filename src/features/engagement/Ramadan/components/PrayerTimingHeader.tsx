@@ -1,9 +1,9 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { HeaderPicture } from '../../../../ui/HeaderPicture/HeaderPicture';
-import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderPicture } from '@/ui/HeaderPicture/HeaderPicture';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
 
 type Props = {
   title?: string;

@@ -1,21 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { listen } from '../../../../base/events';
-import { getRamadanTimings, type RamadanNextEvent, ramadanGetTiming } from '../../../../services/requests/ramadan';
+import { listen } from '@/base/events';
+import { getRamadanTimings, type RamadanNextEvent, ramadanGetTiming } from '@/services/requests/ramadan';
 import {
   getPrayerTiming,
   getProfileSettings,
   getUserActivityClick,
   type PrayerTiming,
-} from '../../../../services/requests/userActivity';
-import { useAuth } from '../../../../state/AuthProvider';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { open } from '../../../../state/navigation';
-import { serverCache } from '../../../../state/serverCache';
-import { useAnswer } from '../../../../state/useLoad';
-import { CardCarousel } from '../../../../ui/CardCarousel/CardCarousel';
-import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
+} from '@/services/requests/userActivity';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { serverCache } from '@/state/serverCache';
+import { useAnswer } from '@/state/useLoad';
+import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
 import { storedRegion } from '../reminderSettings';
 import { FeatureCard } from './FeatureCard';
 import { NamazTimingCard } from './NamazTimingCard';

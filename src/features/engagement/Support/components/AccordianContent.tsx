@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { ContactDetails } from '../../AboutOrvanta/ContactDetails';
+import { fontFamily } from '@/base/theme';
+import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetails';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import type { SupportContact } from '../supportfaqs';
 
 type Props = { description: string; contacts: SupportContact[] };

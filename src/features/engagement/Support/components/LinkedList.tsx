@@ -1,12 +1,12 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import { config } from '../../../../config';
-import { openByName } from '../../../../state/navigation';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { config } from '@/config';
+import { openByName } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
 import { PAY_ONLINE, type SupportFaq } from '../supportfaqs';
 
 type Props = {

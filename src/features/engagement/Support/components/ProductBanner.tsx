@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '../../../../base/motion';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { open } from '../../../../state/navigation';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { images } from '../../../home/DashBoard/images';
+import { nativeDriver } from '@/base/motion';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { images } from '@/features/home/DashBoard/images';
+import { open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 type Props = {
   /** The insurer knows enough of the user to recommend without questions. */

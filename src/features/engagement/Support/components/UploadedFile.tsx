@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import FileText from 'lucide-react-native/icons/file-text';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { sizeText } from '../writeToUs';
 
 type Props = { image: string; filename?: string; size?: number; onDelete: () => void };

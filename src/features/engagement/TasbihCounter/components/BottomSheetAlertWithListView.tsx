@@ -3,11 +3,11 @@ import History from 'lucide-react-native/icons/history';
 import Pencil from 'lucide-react-native/icons/pencil';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { type DimensionValue, Pressable, StyleSheet } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Modal } from '../../../../ui/Modal/Modal';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
 
 type Props = {
   isVisible?: boolean;

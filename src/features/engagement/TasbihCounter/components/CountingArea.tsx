@@ -4,11 +4,11 @@ import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import Grip from 'lucide-react-native/icons/grip';
 import Minus from 'lucide-react-native/icons/minus';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { useInsets } from '../../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { useInsets } from '@/ui/useInsets';
 
 type Props = {
   count: number;

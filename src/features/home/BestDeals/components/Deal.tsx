@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
-import { pngSource } from '../../../../base/images';
-import type { BestDealItem } from '../../../../services/requests/homeDashboard';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { openTarget } from '../../DashBoard/openTarget';
+import { pngSource } from '@/base/images';
+import { openTarget } from '@/features/home/DashBoard/openTarget';
+import type { BestDealItem } from '@/services/requests/homeDashboard';
+import { cardSurface } from '@/ui/cardStyle';
 
 type Props = {
   deal: BestDealItem;

@@ -1,8 +1,8 @@
-import type { ExternalResource } from '../../../../services/requests/homeDashboard';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { open } from '../../../../state/navigation';
-import { EntryCard } from '../../../../ui/EntryCard/EntryCard';
-import { dashboardIcons } from '../../DashBoard/dashboardIcons';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import type { ExternalResource } from '@/services/requests/homeDashboard';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { EntryCard } from '@/ui/EntryCard/EntryCard';
 
 type Props = { resource: ExternalResource; showPage: (address: string | undefined) => void };
 

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import type { WhatsNewItem } from '../../../../services/requests/homeDashboard';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import type { WhatsNewItem } from '@/services/requests/homeDashboard';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 /** A picture with a few words under it, as wide as its place. */
 export function News({ item, onPress }: { item: WhatsNewItem; onPress: () => void }) {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import { config } from '../../../../config';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { config } from '@/config';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { useInsurerPage } from '../useInsurerPage';
 
 /** The way to the automatic debit, for a policy without one. */

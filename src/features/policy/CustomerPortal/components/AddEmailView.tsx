@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { config } from '../../../../config';
-import { openAddress } from '../../../../platform/app';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { config } from '@/config';
+import { openAddress } from '@/platform/app';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 
 const library = `${config.INSURER_URL}/support/forms-library/`;
 

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { capitalised } from '../../../../base/capitalised';
-import { pngSource } from '../../../../base/images';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import { promptCall, promptHotline } from '../../../../platform/callHotline';
-import type { AgentInfo } from '../../../../services/requests/policies';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { Avatar } from '../../../../ui/Avatar/Avatar';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { capitalised } from '@/base/capitalised';
+import { pngSource } from '@/base/images';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { promptCall, promptHotline } from '@/platform/callHotline';
+import type { AgentInfo } from '@/services/requests/policies';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { Avatar } from '@/ui/Avatar/Avatar';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { AgentStatusCheck } from '../portalFormats';
 import { portalIcons } from '../portalIcons';
 

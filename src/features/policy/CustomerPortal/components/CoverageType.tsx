@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import type { RiderCoverageEntry } from '../../../../services/requests/customerPortal';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import type { RiderCoverageEntry } from '@/services/requests/customerPortal';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { coverageText, expiryText, getIcon } from '../coverage';
 
 type Props = {

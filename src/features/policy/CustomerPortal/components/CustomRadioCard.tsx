@@ -1,11 +1,11 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import type { PolicySummary } from '../../../../services/requests/policies';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
-import { useOption } from '../../../../ui/RadioGroup/RadioGroup';
-import { Ring } from '../../../../ui/RadioGroup/Ring';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import type { PolicySummary } from '@/services/requests/policies';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { useOption } from '@/ui/RadioGroup/RadioGroup';
+import { Ring } from '@/ui/RadioGroup/Ring';
 
 type Props = {
   /** The policy's number. */

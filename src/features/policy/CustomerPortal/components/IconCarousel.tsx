@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Shortcut } from '../../../home/DashBoard/Shortcut';
-import { ShortcutPages } from '../../../home/DashBoard/ShortcutPages';
+import { Shortcut } from '@/features/home/DashBoard/Shortcut';
+import { ShortcutPages } from '@/features/home/DashBoard/ShortcutPages';
 import type { PolicyShortcut } from '../shortcuts';
 import { ShortcutPlaceholder } from './ShortcutPlaceholder';
 

@@ -1,13 +1,13 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import type { PolicyInfo, PremiumInfograph } from '../../../../services/requests/customerPortal';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import type { TextKey } from '../../../../translations';
-import { CustomTooltip } from '../../../../ui/CustomTooltip/CustomTooltip';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import type { PolicyInfo, PremiumInfograph } from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import type { TextKey } from '@/translations';
+import { CustomTooltip } from '@/ui/CustomTooltip/CustomTooltip';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import { TotalPremiumPaidParcentage } from '../portalFormats';
 import { Donut } from './Donut';
 

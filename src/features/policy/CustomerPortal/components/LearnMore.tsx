@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { config } from '../../../../config';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { useTnpsPopup } from '../../../../state/TnpsPopupProvider';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { config } from '@/config';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { CustomerModal } from '../CustomerModal';
 
 const call = {

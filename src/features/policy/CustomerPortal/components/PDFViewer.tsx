@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../../../base/theme';
-import { PdfPages } from '../../../../platform/PdfPages';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { fontStyles } from '@/base/theme';
+import { PdfPages } from '@/platform/PdfPages';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { DownloadAndShare } from '../DownloadAndShare';
 import { useNotDownloaded } from '../useNotDownloaded';
 

@@ -1,7 +1,7 @@
-import { config } from '../../../../config';
-import type { PolicyFinancialDetail, PolicyInfo } from '../../../../services/requests/customerPortal';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { open } from '../../../../state/navigation';
+import { config } from '@/config';
+import type { PolicyFinancialDetail, PolicyInfo } from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
 import { ledger } from '../policyFigures';
 import { FigureRows } from './FigureRows';
 import { RowLink } from './RowLink';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { HeaderAnimatedTolV2 } from '../../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { Radio } from '../../../../ui/Radio/Radio';
-import { RadioGroup } from '../../../../ui/RadioGroup/RadioGroup';
-import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
+import { COLORS } from '@/base/palette';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { Radio } from '@/ui/Radio/Radio';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { BottomBar } from './BottomBar';
 import { SaveTree } from './SaveTree';
 

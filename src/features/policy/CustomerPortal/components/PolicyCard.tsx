@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import type { PolicySummary } from '../../../../services/requests/policies';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import type { PolicySummary } from '@/services/requests/policies';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import { duePremium, wholeTaka } from '../portalFormats';
 
 type Props = {

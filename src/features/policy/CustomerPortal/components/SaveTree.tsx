@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 /** What a document on the phone is good for. The tree grows out of the banner. */
 export const SaveTree = () => (

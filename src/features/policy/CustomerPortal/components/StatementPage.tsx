@@ -1,5 +1,5 @@
-import { getAnnualStatement, getBonusStatement } from '../../../../services/requests/customerPortal';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import { getAnnualStatement, getBonusStatement } from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { useDocument } from '../useDocument';
 import { PeriodPage } from './PeriodPage';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import type { PolicyTransaction } from '../../../../services/requests/customerPortal';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import type { PolicyTransaction } from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { formatMoney } from '../portalFormats';
 import { portalIcons } from '../portalIcons';
 import { RowLink } from './RowLink';

@@ -2,11 +2,11 @@ import type { LucideIcon } from 'lucide-react-native';
 import Download from 'lucide-react-native/icons/download';
 import ListFilter from 'lucide-react-native/icons/list-filter';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { CustomTooltip } from '../../../../ui/CustomTooltip/CustomTooltip';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { CustomTooltip } from '@/ui/CustomTooltip/CustomTooltip';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = {
   /** How many methods and types are chosen. */

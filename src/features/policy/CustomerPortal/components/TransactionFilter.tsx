@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { MONTH_FIRST } from '../../../../base/dates';
-import { fontStyles } from '../../../../base/theme';
-import type { PolicyTransaction } from '../../../../services/requests/customerPortal';
-import { useSetLoading } from '../../../../state/LoaderProvider';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { InputDateSelector } from '../../../../ui/InputDateSelector/InputDateSelector';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { MONTH_FIRST } from '@/base/dates';
+import { fontStyles } from '@/base/theme';
+import type { PolicyTransaction } from '@/services/requests/customerPortal';
+import { useSetLoading } from '@/state/LoaderProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { type FilterOption, filterTransactions, handleUniqueList } from '../filterTransactions';
 import { CustomCheckboxList } from './CustomCheckboxList';
 

@@ -1,10 +1,10 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import type { PolicyFinancialDetail, PolicyInfo } from '../../../../services/requests/customerPortal';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import type { PolicyFinancialDetail, PolicyInfo } from '@/services/requests/customerPortal';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { policyValues } from '../policyFigures';
 import { FigureRows } from './FigureRows';
 import { LearnMore } from './LearnMore';

@@ -1,8 +1,8 @@
 import type { ImageProps } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FeedbackSplashScreen } from '../../../../ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
 
 type Props = {
   title?: string;

@@ -1,10 +1,10 @@
-import { dayFirstToMonthFirst, monthFirstToDayFirst } from '../../../../base/dates';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { InputDateSelector } from '../../../../ui/InputDateSelector/InputDateSelector';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { problemOf } from '../../../account/Profile/profileRules';
-import { useField } from '../../../account/TolLogin/useField';
-import { FormStep } from '../../../vitalis/Assessments/FormStep';
+import { dayFirstToMonthFirst, monthFirstToDayFirst } from '@/base/dates';
+import { problemOf } from '@/features/account/Profile/profileRules';
+import { useField } from '@/features/account/TolLogin/useField';
+import { FormStep } from '@/features/vitalis/Assessments/FormStep';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { DobSchema } from '../leadGenRules';
 
 /** Both dates are "DD/MM/YYYY". */

@@ -1,13 +1,13 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { matching } from '../../../../base/matching';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { useSettled } from '../../../../state/useSettled';
-import { longList } from '../../../../ui/longList';
-import { Modal } from '../../../../ui/Modal/Modal';
-import { NoData } from '../../../../ui/NoData/NoData';
-import { SearchByInput } from '../../../../ui/SearchByInput/SearchByInput';
-import { SearchListCard } from '../../../../ui/SearchListCard/SearchListCard';
+import { matching } from '@/base/matching';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useSettled } from '@/state/useSettled';
+import { longList } from '@/ui/longList';
+import { Modal } from '@/ui/Modal/Modal';
+import { NoData } from '@/ui/NoData/NoData';
+import { SearchByInput } from '@/ui/SearchByInput/SearchByInput';
+import { SearchListCard } from '@/ui/SearchListCard/SearchListCard';
 
 type ListProps = {
   data: string[];

@@ -1,8 +1,8 @@
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { Modal } from '../../../../ui/Modal/Modal';
-import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '../../../../ui/ModalWithWebview/useWebPage';
-import { PrivacyNotice } from '../../../account/AppIntro/components/PrivacyNotice';
+import { PrivacyNotice } from '@/features/account/AppIntro/components/PrivacyNotice';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { Modal } from '@/ui/Modal/Modal';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
 
 type Props = {
   isVisible?: boolean;

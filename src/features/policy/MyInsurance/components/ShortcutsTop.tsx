@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Shortcut } from '../../../home/DashBoard/Shortcut';
+import { Shortcut } from '@/features/home/DashBoard/Shortcut';
 import type { QuickLinkItem } from '../quickLinks';
 
 type Props = { data: QuickLinkItem[]; onClickIcon: (item: QuickLinkItem) => void };

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { device } from '../../../../platform/device';
-import { goBack } from '../../../../state/navigation';
-import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
-import { HeaderAnimatedTolV3 } from '../../../../ui/HeaderAnimatedTolV3/HeaderAnimatedTolV3';
-import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '../../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { device } from '@/platform/device';
+import { goBack } from '@/state/navigation';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { HeaderAnimatedTolV3 } from '@/ui/HeaderAnimatedTolV3/HeaderAnimatedTolV3';
+import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '@/ui/useInsets';
 import { useDraftLife } from '../loanDraft';
 import { type LoanStep, leaveRequest, loanSteps, stepOrder } from '../loanSteps';
 

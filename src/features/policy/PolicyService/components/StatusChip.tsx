@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = { requestStatus?: string; colorCode?: string; textColorCode?: string };
 

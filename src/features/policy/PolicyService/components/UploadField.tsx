@@ -1,13 +1,13 @@
 import Upload from 'lucide-react-native/icons/upload';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PickedImage } from '../../../../platform/formFileTypes';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { ImageAndDocumentPicker } from '../../../../ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
-import { FieldMessages } from '../../../../ui/Input/FieldMessages';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
-import { UploadedFile } from '../../../engagement/Support/components/UploadedFile';
+import { UploadedFile } from '@/features/engagement/Support/components/UploadedFile';
+import type { PickedImage } from '@/platform/formFileTypes';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { ImageAndDocumentPicker } from '@/ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
+import { FieldMessages } from '@/ui/Input/FieldMessages';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import { documentFile, isTaken, type Kind, kinds, photoFile } from '../attachments';
 
 type Props = {

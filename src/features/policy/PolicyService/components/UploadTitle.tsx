@@ -1,10 +1,10 @@
 import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import { type Kind, kinds } from '../attachments';
 import { DocumentPreview } from './DocumentPreview';
 

@@ -1,9 +1,9 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useWindowDimensions } from 'react-native';
-import { pngSource } from '../../../../base/images';
-import { useAuth } from '../../../../state/AuthProvider';
-import { useGivenName } from '../../../../state/useGivenName';
-import { Avatar } from '../../../../ui/Avatar/Avatar';
+import { pngSource } from '@/base/images';
+import { useAuth } from '@/state/AuthProvider';
+import { useGivenName } from '@/state/useGivenName';
+import { Avatar } from '@/ui/Avatar/Avatar';
 
 /** The signed-in user. `size` is across, in points. */
 export function AILoaderProfile({ size }: { size?: number }) {

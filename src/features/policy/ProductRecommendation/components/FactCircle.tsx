@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { Appear } from '../../../../ui/Appear/Appear';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { Appear } from '@/ui/Appear/Appear';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import type { LoaderFact } from '../loaderFacts';
 import { AILoaderProfile } from './AILoaderProfile';
 

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { BottomInset } from '../../../../ui/BottomInset/BottomInset';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
-import { images } from '../../../home/DashBoard/images';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { images } from '@/features/home/DashBoard/images';
+import { BottomInset } from '@/ui/BottomInset/BottomInset';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
 import { QuitRecommendations } from './QuitRecommendations';
 import { Ripples } from './Ripples';
 

@@ -1,12 +1,12 @@
 import { StatusBar, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { HeaderPicture } from '../../../../ui/HeaderPicture/HeaderPicture';
-import { headerImages } from '../../../../ui/HeaderPicture/headerImages';
-import { ProgressBar } from '../../../../ui/ProgressBar/ProgressBar';
-import { percentage } from '../../../../ui/ProgressBar/percentage';
-import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HeaderPicture } from '@/ui/HeaderPicture/HeaderPicture';
+import { headerImages } from '@/ui/HeaderPicture/headerImages';
+import { ProgressBar } from '@/ui/ProgressBar/ProgressBar';
+import { percentage } from '@/ui/ProgressBar/percentage';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
 
 type Props = {
   title: string;

@@ -1,5 +1,5 @@
-import { CardCarousel } from '../../../../ui/CardCarousel/CardCarousel';
-import { ProductCard } from '../../../home/Products/ProductCard';
+import { ProductCard } from '@/features/home/Products/ProductCard';
+import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
 import type { productList } from '../recommendations';
 
 export const RecommendedProduct = ({ data }: { data: typeof productList }) => (

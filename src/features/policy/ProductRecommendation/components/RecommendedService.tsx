@@ -1,5 +1,5 @@
-import { openByName } from '../../../../state/navigation';
-import { CardCarousel } from '../../../../ui/CardCarousel/CardCarousel';
+import { openByName } from '@/state/navigation';
+import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
 import type { serviceList } from '../recommendations';
 import { PictureCard } from './PictureCard';
 

@@ -1,15 +1,15 @@
 import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontStyles } from '../../../../base/theme';
-import type { RecommendationKeyword, RecommendationQuestion } from '../../../../services/requests/products';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Checkbox } from '../../../../ui/KestrelCheckbox/Checkbox';
-import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
-import { Radio } from '../../../../ui/Radio/Radio';
-import { RadioGroup } from '../../../../ui/RadioGroup/RadioGroup';
-import { BottomBar } from '../../CustomerPortal/components/BottomBar';
-import { CustomPill } from '../../ProductRepository/components/CustomPill';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
+import { CustomPill } from '@/features/policy/ProductRepository/components/CustomPill';
+import type { RecommendationKeyword, RecommendationQuestion } from '@/services/requests/products';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { Radio } from '@/ui/Radio/Radio';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
 import type { StepAnswers } from '../getProductRecommendationsData';
 
 type Ids = StepAnswers['needs'];

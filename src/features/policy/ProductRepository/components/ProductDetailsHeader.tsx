@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { pngSource } from '../../../../base/images';
-import { COLORS } from '../../../../base/palette';
-import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
+import { pngSource } from '@/base/images';
+import { COLORS } from '@/base/palette';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
 
 type Props = { title: string; productImage: string; backHandler: () => void };
 

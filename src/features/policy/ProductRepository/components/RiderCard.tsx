@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pngSource } from '../../../../base/images';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import type { Product } from '../../../../services/requests/products';
-import { open } from '../../../../state/navigation';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { pngSource } from '@/base/images';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import type { Product } from '@/services/requests/products';
+import { open } from '@/state/navigation';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 /** What can be added to a policy. A tap shows it in the place of the product on view. */
 export const RiderCard = ({ item: { id, productImage, title, productDescription } }: { item: Product }) => (

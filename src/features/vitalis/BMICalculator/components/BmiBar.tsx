@@ -1,11 +1,11 @@
-import { toBanglaNumber } from '../../../../base/digits';
-import { BmiBands, bmiBandOf, bmiOverWeightValue } from '../../../../base/risk';
-import { fontStyles } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { MarkedParagraph } from '../../../../ui/Paragraph/Paragraph';
-import { RangeBar } from '../../Assessments/RangeBar';
-import { ResultBox } from '../../Assessments/ResultBox';
+import { toBanglaNumber } from '@/base/digits';
+import { BmiBands, bmiBandOf, bmiOverWeightValue } from '@/base/risk';
+import { fontStyles } from '@/base/theme';
+import { RangeBar } from '@/features/vitalis/Assessments/RangeBar';
+import { ResultBox } from '@/features/vitalis/Assessments/ResultBox';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
 import { bmiConstants } from '../bmiConstants';
 
 type Props = { bmi: string; isMyself: boolean };

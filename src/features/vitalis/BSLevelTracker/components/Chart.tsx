@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontSizes } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { getChartAxisProps } from '../chartData';
 
 export type ChartProps = {

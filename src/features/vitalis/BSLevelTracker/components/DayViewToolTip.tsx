@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import type { BloodSugarReading } from '../../../../services/requests/bloodSugar';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { CardBG } from '../../../../ui/CardBG/CardBG';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { COLORS } from '@/base/palette';
+import type { BloodSugarReading } from '@/services/requests/bloodSugar';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { CardBG } from '@/ui/CardBG/CardBG';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { timingOf } from '../chartData';
 import { cardTexts } from './cardTexts';
 import { Level } from './Level';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { determineEffectiveMembershipType, visited } from '../../../../base/profile';
-import { useAuth } from '../../../../state/AuthProvider';
-import { useLeadGen } from '../../../../state/LeadGenProvider';
-import { open } from '../../../../state/navigation';
-import { DisclaimerModal } from '../../FreeDoctorConsultation/DisclaimerModal';
+import { determineEffectiveMembershipType, visited } from '@/base/profile';
+import { DisclaimerModal } from '@/features/vitalis/FreeDoctorConsultation/DisclaimerModal';
+import { useAuth } from '@/state/AuthProvider';
+import { useLeadGen } from '@/state/LeadGenProvider';
+import { open } from '@/state/navigation';
 import type { TrackedPerson } from '../person';
 import { MaxBloodSugarAlert } from './MaxBloodSugarAlert';
 

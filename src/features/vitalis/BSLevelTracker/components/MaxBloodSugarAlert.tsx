@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontStyles } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Modal } from '../../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 type Props = Omit<ComponentProps<typeof Modal>, 'isVisible' | 'children'> & {
   showAlert?: boolean;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { convertBase64StringToImg } from '../../../../base/images';
-import { fontStyles } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { ProfilePic } from '../../../account/ManageFamilyMembers/components/ProfilePic';
+import { convertBase64StringToImg } from '@/base/images';
+import { fontStyles } from '@/base/theme';
+import { ProfilePic } from '@/features/account/ManageFamilyMembers/components/ProfilePic';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import type { TrackedPerson } from '../person';
 
 const MOST_LETTERS = 16;

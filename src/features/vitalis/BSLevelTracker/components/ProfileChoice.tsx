@@ -1,11 +1,11 @@
 import { type ComponentProps, useState } from 'react';
-import { getBloodSugarDataByUser } from '../../../../services/requests/bloodSugar';
-import { useAuth } from '../../../../state/AuthProvider';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { open } from '../../../../state/navigation';
-import { useOneAtATime } from '../../../../state/useOneAtATime';
-import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
-import { MemberPicker } from '../../Assessments/MemberPicker';
+import { MemberPicker } from '@/features/vitalis/Assessments/MemberPicker';
+import { getBloodSugarDataByUser } from '@/services/requests/bloodSugar';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { useOneAtATime } from '@/state/useOneAtATime';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
 import { getNoBloodSugarRecordsStatus } from '../bloodSugarNavigation';
 import type { TrackerParams } from '../openTracker';
 import { asTracked, isFamilyMember, type TrackedPerson } from '../person';

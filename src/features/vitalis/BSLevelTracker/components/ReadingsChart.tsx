@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { BloodSugarReading } from '../../../../services/requests/bloodSugar';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import type { BloodSugarReading } from '@/services/requests/bloodSugar';
+import { useLocalization } from '@/state/LocalizationProvider';
 import type { CalendarView } from '../calendar';
 import {
   type BarRow,

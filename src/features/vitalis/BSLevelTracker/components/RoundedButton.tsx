@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { OutlineButton } from '../../LifeCard/components/OutlineButton';
+import { OutlineButton } from '@/features/vitalis/LifeCard/components/OutlineButton';
 
 type Props = { option: string; selected: boolean; onPress: () => void };
 

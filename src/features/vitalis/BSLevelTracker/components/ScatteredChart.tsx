@@ -1,6 +1,6 @@
 import { Circle, Line } from 'react-native-svg';
-import { COLORS } from '../../../../base/palette';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { DAY_MINUTES, type Point, timingOf } from '../chartData';
 import { Chart, type ChartProps } from './Chart';
 

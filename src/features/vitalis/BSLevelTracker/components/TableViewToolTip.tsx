@@ -1,10 +1,10 @@
 import NotebookPen from 'lucide-react-native/icons/notebook-pen';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { CardBG } from '../../../../ui/CardBG/CardBG';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { CardBG } from '@/ui/CardBG/CardBG';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import type { Bar, BarRow } from '../chartData';
 import { cardTexts } from './cardTexts';
 import { Level } from './Level';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
-import { MarkedParagraph } from '../../../../ui/Paragraph/Paragraph';
-import { Radio } from '../../../../ui/Radio/Radio';
-import { RadioGroup } from '../../../../ui/RadioGroup/RadioGroup';
-import { FormStep } from '../../Assessments/FormStep';
+import { FormStep } from '@/features/vitalis/Assessments/FormStep';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
+import { Radio } from '@/ui/Radio/Radio';
+import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
 import { answerOf, questionData } from '../questionData';
 
 type Props = {

@@ -1,7 +1,7 @@
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { AssessmentOptions } from '../../Assessments/AssessmentOptions';
-import type { SavedToProfileMessage } from '../../Assessments/getToastMessages';
-import { PersonStep, type Ticks } from '../../Assessments/PersonStep';
+import { AssessmentOptions } from '@/features/vitalis/Assessments/AssessmentOptions';
+import type { SavedToProfileMessage } from '@/features/vitalis/Assessments/getToastMessages';
+import { PersonStep, type Ticks } from '@/features/vitalis/Assessments/PersonStep';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { dateOfBirthSchema } from '../answerRules';
 import { type AssessedMember, type CardiacAnswers, yesNoOptions } from '../journey';
 import { BloodPressureLevel, CholesterolLevel } from './MeasurementStep';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { open } from '../../../../state/navigation';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Input } from '../../../../ui/Input/Input';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { useField } from '../../../account/TolLogin/useField';
-import { FormStep } from '../../Assessments/FormStep';
-import { HelpLink } from '../../Assessments/HelpLink';
+import { fontStyles } from '@/base/theme';
+import { useField } from '@/features/account/TolLogin/useField';
+import { FormStep } from '@/features/vitalis/Assessments/FormStep';
+import { HelpLink } from '@/features/vitalis/Assessments/HelpLink';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { open } from '@/state/navigation';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Input } from '@/ui/Input/Input';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 import { bloodPressureSchema, cholesterolSchema } from '../answerRules';
 
 const measurements = {

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '../../../../ui/useInsets';
-import { AnswerRow } from '../../Assessments/AnswerRow';
+import { AnswerRow } from '@/features/vitalis/Assessments/AnswerRow';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '@/ui/useInsets';
 import type { DailyQuestionOption } from '../questions';
 
 type Props = {

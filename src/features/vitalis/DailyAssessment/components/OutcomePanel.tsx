@@ -1,14 +1,14 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontStyles } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { TouchGuard } from '../../../../ui/Appear/TouchGuard';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { TitleBand } from '../../../../ui/TitleBand/TitleBand';
-import { useInsets } from '../../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { TouchGuard } from '@/ui/Appear/TouchGuard';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { useInsets } from '@/ui/useInsets';
 import { goHome } from '../goHome';
 
 type Props = {
@@ -30,7 +30,7 @@ export function OutcomePanel({ picture, title, description, children, buttons }:
   return (
     <View style={styles.page}>
       <Image
-        source={require('../../../../ui/FeedbackSplashScreen/pictures/splash.svg')}
+        source={require('@/ui/FeedbackSplashScreen/pictures/splash.svg')}
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />

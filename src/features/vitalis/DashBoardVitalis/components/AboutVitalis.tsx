@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import type { CarePathways } from '../../../../services/requests/carePathways';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { useTwin } from '../../MembershipPlans/planContent';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { useTwin } from '@/features/vitalis/MembershipPlans/planContent';
+import type { CarePathways } from '@/services/requests/carePathways';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = { pathwayInfo: CarePathways['about']; onClickLink: (page: number) => void };
 

@@ -1,6 +1,6 @@
-import type { UserProfile } from '../../../../base/profile';
-import type { CarePathways, PathwayService } from '../../../../services/requests/carePathways';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import type { UserProfile } from '@/base/profile';
+import type { CarePathways, PathwayService } from '@/services/requests/carePathways';
+import { useLocalization } from '@/state/LocalizationProvider';
 import type { PathwayPage } from '../pathwayPages';
 import { AboutVitalis } from './AboutVitalis';
 import { PathwayInformation } from './PathwayInformation';

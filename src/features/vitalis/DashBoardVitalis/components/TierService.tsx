@@ -1,10 +1,10 @@
 import Info from 'lucide-react-native/icons/info';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontSizes, neutralDarkColor } from '../../../../base/theme';
-import type { PathwayService } from '../../../../services/requests/carePathways';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { useWords } from '../../../../ui/words';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes, neutralDarkColor } from '@/base/theme';
+import type { PathwayService } from '@/services/requests/carePathways';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { useWords } from '@/ui/words';
 
 export type TierServiceProps = {
   title?: string;

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { monthFirstToDayFirst } from '../../../../base/dates';
-import { emit } from '../../../../base/events';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { AssessmentDOB } from '../../Assessments/AssessmentDOB';
-import { getToastMessages, type SavedToProfileMessage } from '../../Assessments/getToastMessages';
+import { monthFirstToDayFirst } from '@/base/dates';
+import { emit } from '@/base/events';
+import { AssessmentDOB } from '@/features/vitalis/Assessments/AssessmentDOB';
+import { getToastMessages, type SavedToProfileMessage } from '@/features/vitalis/Assessments/getToastMessages';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { getPoints } from '../age';
 import { dateOfBirthSchema } from '../answerRules';
 import type { DiabetesAnswer } from '../score';

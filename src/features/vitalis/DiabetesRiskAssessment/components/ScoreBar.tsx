@@ -1,11 +1,11 @@
-import { toBanglaNumber } from '../../../../base/digits';
-import { colors } from '../../../../base/risk';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Paragraph } from '../../../../ui/Paragraph/Paragraph';
-import { RangeBar } from '../../Assessments/RangeBar';
-import { ResultBox } from '../../Assessments/ResultBox';
+import { toBanglaNumber } from '@/base/digits';
+import { colors } from '@/base/risk';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { RangeBar } from '@/features/vitalis/Assessments/RangeBar';
+import { ResultBox } from '@/features/vitalis/Assessments/ResultBox';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Paragraph } from '@/ui/Paragraph/Paragraph';
 import { HighValue, lowValue, ModerateEnd, ModerateVlaue, type Risk, riskOf } from '../score';
 
 const HighEnd = 100;

@@ -2,11 +2,11 @@ import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontStyles } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { useInsets } from '../../../../ui/useInsets';
-import { useWords } from '../../../../ui/words';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { useInsets } from '@/ui/useInsets';
+import { useWords } from '@/ui/words';
 
 type Props = {
   picture: ReactNode;

@@ -1,9 +1,9 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '../../../../base/motion';
-import { COLORS } from '../../../../base/palette';
-import { Avatar } from '../../../../ui/Avatar/Avatar';
+import { nativeDriver } from '@/base/motion';
+import { COLORS } from '@/base/palette';
+import { Avatar } from '@/ui/Avatar/Avatar';
 
 type Props = {
   isSearching?: boolean;

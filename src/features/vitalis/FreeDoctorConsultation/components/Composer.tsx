@@ -1,11 +1,11 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { MessageField } from '../../../../ui/MessageField/MessageField';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { MessageField } from '@/ui/MessageField/MessageField';
 import type { DoctorsChat } from '../chat';
 
 type Props = { chat: DoctorsChat; onAttach: () => void };

@@ -1,13 +1,13 @@
 import PhoneOff from 'lucide-react-native/icons/phone-off';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { WebView } from '../../../../platform/WebView';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { ListState } from '../../../../ui/ListState/ListState';
-import { opensInside } from '../../../../ui/ModalWithWebview/origins';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '../../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { WebView } from '@/platform/WebView';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { ListState } from '@/ui/ListState/ListState';
+import { opensInside } from '@/ui/ModalWithWebview/origins';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { useInsets } from '@/ui/useInsets';
 import { meetingPage } from '../meetingPage';
 
 type Props = { server: string; room: string; onEnd: () => void };

@@ -2,12 +2,12 @@ import { Image } from 'expo-image';
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontStyles } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { useInsets } from '../../../../ui/useInsets';
-import { useWords } from '../../../../ui/words';
+import { COLORS } from '@/base/palette';
+import { fontStyles } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { useInsets } from '@/ui/useInsets';
+import { useWords } from '@/ui/words';
 
 type Props = { imageSrc: string; title?: string; onProceed: () => void; onCancel: () => void };
 

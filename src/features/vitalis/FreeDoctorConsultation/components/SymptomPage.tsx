@@ -1,14 +1,14 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { goBack } from '../../../../state/navigation';
-import { CustomHeader } from '../../../../ui/CustomHeader/CustomHeader';
-import { ExitAlert } from '../../../../ui/ExitAlert/ExitAlert';
-import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
-import { useInsets } from '../../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { goBack } from '@/state/navigation';
+import { CustomHeader } from '@/ui/CustomHeader/CustomHeader';
+import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { useInsets } from '@/ui/useInsets';
 import type { ConsultationMode } from '../journey';
 
 type Props = {

@@ -1,9 +1,9 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import type { CartLine } from '../../../../state/globalStore';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { useWords } from '../../../../ui/words';
+import { COLORS } from '@/base/palette';
+import type { CartLine } from '@/state/globalStore';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { useWords } from '@/ui/words';
 import { addToCart, fullName, lineAmount, removeFromCart } from '../cart';
 import { cartStyles } from './cartStyles';
 import { QuantityStepper } from './QuantityStepper';

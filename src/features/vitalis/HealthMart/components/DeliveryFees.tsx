@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Modal } from '../../../../ui/Modal/Modal';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 const fees = [
   ['For order value below 300', '৳40'],

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import type { MedEasyProduct } from '../../../../services/requests/healthMart';
-import { useGlobalStore } from '../../../../state/globalStore';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import type { MedEasyProduct } from '@/services/requests/healthMart';
+import { useGlobalStore } from '@/state/globalStore';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { addToCart, fullName, priceOf } from '../cart';
 import { QuantityStepper } from './QuantityStepper';
 

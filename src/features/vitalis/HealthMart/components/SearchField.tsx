@@ -1,12 +1,12 @@
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Input } from '../../../../ui/Input/Input';
-import { useWords } from '../../../../ui/words';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Input } from '@/ui/Input/Input';
+import { useWords } from '@/ui/words';
 
 const TYPED_MS = 500;
 const label = 'Search medicine, health products, etc.';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../../../base/theme';
-import type { CarePathwayCard } from '../../../../services/requests/carePathways';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { useTwin } from '../../MembershipPlans/planContent';
+import { fontStyles } from '@/base/theme';
+import { useTwin } from '@/features/vitalis/MembershipPlans/planContent';
+import type { CarePathwayCard } from '@/services/requests/carePathways';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import type { ServiceGroup } from '../serviceGroups';
 import { CardSquare } from './CardSquare';
 import { NewBadge } from './NewBadge';

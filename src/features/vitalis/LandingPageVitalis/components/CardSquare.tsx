@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, processColor, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { dashboardIcons } from '../../../home/DashBoard/dashboardIcons';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { NewBadge } from './NewBadge';
 
 type Props = {

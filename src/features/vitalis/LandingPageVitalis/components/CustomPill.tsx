@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { OutlineButton } from '../../LifeCard/components/OutlineButton';
+import { OutlineButton } from '@/features/vitalis/LifeCard/components/OutlineButton';
 
 type Props = { text?: string; isActive?: boolean; onPress?: () => void };
 

@@ -1,4 +1,4 @@
-import type { Cards, CarePathwayCard } from '../../../../services/requests/carePathways';
+import type { Cards, CarePathwayCard } from '@/services/requests/carePathways';
 import { type Sorting, serviceGroups } from '../serviceGroups';
 import { CardList } from './CardList';
 

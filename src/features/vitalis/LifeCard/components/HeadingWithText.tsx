@@ -1,8 +1,8 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontSizes } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 export const HeadingWithText = ({ icon: Icon, text = '' }: { icon: LucideIcon; text?: string }) => (
   <View style={styles.row}>

@@ -1,8 +1,8 @@
 import { memo, type ReactElement } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import type { Hospital } from '../../../../services/requests/lifeCard';
-import { open } from '../../../../state/navigation';
-import { longList } from '../../../../ui/longList';
+import type { Hospital } from '@/services/requests/lifeCard';
+import { open } from '@/state/navigation';
+import { longList } from '@/ui/longList';
 import { byName } from '../hospitals';
 import { HospitalListItem } from './HospitalListItem';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontSizes, fontStyles } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { HighlightText } from '../../../../ui/HighlightText/HighlightText';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes, fontStyles } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { HighlightText } from '@/ui/HighlightText/HighlightText';
 import type { HospitalRow } from '../hospitals';
 
 type Props = { hospital?: Partial<HospitalRow>; isSearching?: string };

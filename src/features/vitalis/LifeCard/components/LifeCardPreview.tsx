@@ -1,9 +1,9 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { EmptyModal } from '../../../../ui/EmptyModal/EmptyModal';
-import { useWords } from '../../../../ui/words';
+import { COLORS } from '@/base/palette';
+import { EmptyModal } from '@/ui/EmptyModal/EmptyModal';
+import { useWords } from '@/ui/words';
 import { LifeCardView, type LifeCardViewProps } from './LifeCardView';
 
 /** The card, which a press shows as large as the phone is. */

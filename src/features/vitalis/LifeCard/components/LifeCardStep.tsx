@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { goBack, returnTo } from '../../../../state/navigation';
-import { HeaderAnimatedTolV2 } from '../../../../ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import type { StepPageProps } from '../../../../ui/HeaderAnimatedTolV2/StepPage';
-import { KeyboardRoom } from '../../../../ui/KeyboardRoom/KeyboardRoom';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
-import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
-import { useInsets } from '../../../../ui/useInsets';
+import { COLORS } from '@/base/palette';
+import { goBack, returnTo } from '@/state/navigation';
+import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import type { StepPageProps } from '@/ui/HeaderAnimatedTolV2/StepPage';
+import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { useInsets } from '@/ui/useInsets';
 import { QuitLifeCard } from './QuitLifeCard';
 
 type Props = {

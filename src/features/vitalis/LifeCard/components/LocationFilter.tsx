@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { getRegionsList } from '../../../../services/requests/lifeCard';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { useAnswer } from '../../../../state/useLoad';
-import { ListState } from '../../../../ui/ListState/ListState';
-import { longList } from '../../../../ui/longList';
-import { Modal } from '../../../../ui/Modal/Modal';
+import { getRegionsList } from '@/services/requests/lifeCard';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { useAnswer } from '@/state/useLoad';
+import { ListState } from '@/ui/ListState/ListState';
+import { longList } from '@/ui/longList';
+import { Modal } from '@/ui/Modal/Modal';
 import { ALL, countryNames, type Place } from '../hospitals';
 import { OutlineButton } from './OutlineButton';
 import { RegionItem } from './RegionItem';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useAuth } from '../../../../state/AuthProvider';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useAuth } from '@/state/AuthProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { discountCardData } from '../discountCardData';
 import { isTemporaryCard, shortened } from '../patient';
 

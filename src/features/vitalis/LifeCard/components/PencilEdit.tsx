@@ -1,7 +1,7 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
 
 type Props = {
   /** What it changes. */

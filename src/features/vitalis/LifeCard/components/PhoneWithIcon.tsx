@@ -1,5 +1,5 @@
 import Phone from 'lucide-react-native/icons/phone';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import { useLocalization } from '@/state/LocalizationProvider';
 import { ContactRow } from './ContactRow';
 
 type Props = {

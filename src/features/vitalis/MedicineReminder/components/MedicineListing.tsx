@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { NoData } from '../../../../ui/NoData/NoData';
-import { OrvantaButton } from '../../../../ui/OrvantaButton/OrvantaButton';
+import { NoData } from '@/ui/NoData/NoData';
+import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
 
 /** Always empty: no medicine is stored yet. */
 export const MedicineListing = ({ onAdd }: { onAdd: () => void }) => (

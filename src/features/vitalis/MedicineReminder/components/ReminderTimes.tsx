@@ -3,11 +3,11 @@ import Clock from 'lucide-react-native/icons/clock';
 import Plus from 'lucide-react-native/icons/plus';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { TimePicker } from '../../../../ui/TimePicker/TimePicker';
-import { useWords } from '../../../../ui/words';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { TimePicker } from '@/ui/TimePicker/TimePicker';
+import { useWords } from '@/ui/words';
 import { useReminderTimes } from '../useReminderTimes';
 
 /** The times of day to take the medicine. */

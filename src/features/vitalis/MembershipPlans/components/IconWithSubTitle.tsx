@@ -1,9 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = { subTitle?: string; SvgIcon?: LucideIcon; image?: ImageProps['source'] };
 

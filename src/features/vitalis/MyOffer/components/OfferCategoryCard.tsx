@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { pngSource } from '../../../../base/images';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import type { OfferCategory } from '../../../../services/requests/homeDashboard';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { pngSource } from '@/base/images';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import type { OfferCategory } from '@/services/requests/homeDashboard';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { OfferBadge } from './OfferBadge';
 
 type Props = { category: OfferCategory; onPress: () => void; style?: StyleProp<ViewStyle> };

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import { device } from '../../../../platform/device';
-import { Modal } from '../../../../ui/Modal/Modal';
-import { ModalWithWebview } from '../../../../ui/ModalWithWebview/ModalWithWebview';
-import { BottomBar } from '../../../policy/CustomerPortal/components/BottomBar';
+import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
+import { device } from '@/platform/device';
+import { Modal } from '@/ui/Modal/Modal';
+import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
 import { PDFViewer } from './PDFViewer';
 
 type Page = Pick<

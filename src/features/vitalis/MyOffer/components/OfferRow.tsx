@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pngSource } from '../../../../base/images';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import type { Offer } from '../../../../services/requests/homeDashboard';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { pngSource } from '@/base/images';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import type { Offer } from '@/services/requests/homeDashboard';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { OfferBadge } from './OfferBadge';
 
 export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void }) {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '../../../../base/theme';
-import { PdfPages } from '../../../../platform/PdfPages';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { RetryButton } from '../../../../ui/ListState/RetryButton';
-import { WebviewLoader } from '../../../../ui/WebviewLoader/WebviewLoader';
+import { fontFamily } from '@/base/theme';
+import { PdfPages } from '@/platform/PdfPages';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { RetryButton } from '@/ui/ListState/RetryButton';
+import { WebviewLoader } from '@/ui/WebviewLoader/WebviewLoader';
 
 const unreachable = { en: 'the document cannot be reached.', bd: 'ডকুমেন্টটি পাওয়া যাচ্ছে না।' };
 

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pngSource } from '../../../../base/images';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily, fontStyles } from '../../../../base/theme';
-import { cardSurface } from '../../../../ui/cardStyle';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { pngSource } from '@/base/images';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontStyles } from '@/base/theme';
+import { cardSurface } from '@/ui/cardStyle';
+import { FontedText } from '@/ui/FontedText/FontedText';
 
 type Props = {
   title: string;

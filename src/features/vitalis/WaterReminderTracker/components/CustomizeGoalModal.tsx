@@ -3,12 +3,12 @@ import Minus from 'lucide-react-native/icons/minus';
 import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { fontFamily } from '../../../../base/theme';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { Button } from '../../../../ui/Button/Button';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
-import { Modal } from '../../../../ui/Modal/Modal';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { Button } from '@/ui/Button/Button';
+import { FontedText } from '@/ui/FontedText/FontedText';
+import { Modal } from '@/ui/Modal/Modal';
 import { GLASS_ML, MOST_GLASSES } from '../glasses';
 
 type Props = {

@@ -1,13 +1,13 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderScreen } from '../../../../testing/renderScreen';
-import { OrvantaToast } from '../../../../ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '../../../../ui/ToastPopup/ToastPopup';
+import { renderScreen } from '@/testing/renderScreen';
+import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
 import { saveReminder } from '../records';
 import { EditForm } from './EditForm';
 import { useReminderForm } from './useReminderForm';
 
 jest.mock('../records', () => ({ saveReminder: jest.fn() }));
-jest.mock('../../../../services/requests/water', () => ({ waterReminderLogSave: () => Promise.reject(new Error()) }));
+jest.mock('@/services/requests/water', () => ({ waterReminderLogSave: () => Promise.reject(new Error()) }));
 
 const row = {
   id: 1,

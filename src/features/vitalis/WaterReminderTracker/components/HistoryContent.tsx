@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '../../../../base/theme';
-import type { WaterReminderRow } from '../../../../services/databases/reminder';
-import { useLocalization } from '../../../../state/LocalizationProvider';
-import { FontedText } from '../../../../ui/FontedText/FontedText';
+import { fontStyles } from '@/base/theme';
+import type { WaterReminderRow } from '@/services/databases/reminder';
+import { useLocalization } from '@/state/LocalizationProvider';
+import { FontedText } from '@/ui/FontedText/FontedText';
 import { glassesOf } from '../glasses';
 import { Amount } from './Amount';
 import { card } from './card';

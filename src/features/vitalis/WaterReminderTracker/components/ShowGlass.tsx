@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../base/palette';
-import { useLocalization } from '../../../../state/LocalizationProvider';
+import { COLORS } from '@/base/palette';
+import { useLocalization } from '@/state/LocalizationProvider';
 
 type Props = {
   isFull?: boolean;

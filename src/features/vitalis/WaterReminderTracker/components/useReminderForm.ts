@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ReminderTimeRow } from '../../../../services/databases/reminder';
+import type { ReminderTimeRow } from '@/services/databases/reminder';
 import { formOf } from '../reminderForm';
 
 /** What the user entered, which outlives the form on the page. */
