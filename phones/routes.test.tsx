@@ -116,9 +116,7 @@ async function signIn(login: string) {
 test('every route renders without a crash, a warning or a layout fault', async () => {
   const sandbox = await liveSandbox();
   const { App }: typeof import('@/app/App') = require('@/app/App');
-  const {
-    ErrorBoundary,
-  }: typeof import('@/ui/ErrorBoundary/ErrorBoundary') = require('@/ui/ErrorBoundary/ErrorBoundary');
+  const { ErrorBoundary }: typeof import('@/ui/feedback/ErrorBoundary') = require('@/ui/feedback/ErrorBoundary');
   const openRequests = watchRequests();
   const backListeners = watchBackListeners();
 

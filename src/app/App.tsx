@@ -18,7 +18,7 @@ import { RegistrationProvider } from '@/state/RegistrationProvider';
 import { TimeoutProvider } from '@/state/TimeoutProvider';
 import { TnpsPopupProvider } from '@/state/TnpsPopupProvider';
 import { loadTexts } from '@/translations';
-import { loadFonts } from '@/ui/fonts';
+import { loadFonts } from '@/ui/text/fonts';
 import { AppNavigator, loadScreen } from './AppNavigator';
 import { captureAppLinks } from './appLink';
 import { NetworkAssistantProvider } from './connectivity/NetworkAssistantProvider';

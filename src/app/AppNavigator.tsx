@@ -41,8 +41,8 @@ import { medicineReminderRoutes } from '@/features/vitalis/MedicineReminder/rout
 import { myHealthRoutes } from '@/features/vitalis/MyHealth/routes';
 import { myOfferRoutes } from '@/features/vitalis/MyOffer/routes';
 import { waterReminderRoutes } from '@/features/vitalis/WaterReminderTracker/routes';
-import { ScreenFrame } from '@/ui/ErrorBoundary/ScreenFrame';
-import { TolmarLoader } from '@/ui/TolmarLoader/TolmarLoader';
+import { TolmarLoader } from '@/ui/feedback/TolmarLoader';
+import { ScreenFrame } from '@/ui/pages/ScreenFrame';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
 import { SessionPopups } from './session/SessionPopups';

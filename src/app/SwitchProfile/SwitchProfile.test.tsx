@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/testing/renderScreen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import SwitchProfile from './SwitchProfile';
 
 jest.mock('@/services/requests/profile', () => ({

@@ -8,10 +8,10 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { InputDropdownModal } from '@/ui/InputDropdownModal/InputDropdownModal';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { InputDropdownModal } from '@/ui/choices/InputDropdownModal/InputDropdownModal';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { mockUserProfiles } from './mockUserProfiles';
 
 const nameOf = ({ firstName, lastName }: UserProfile, tier?: string) =>

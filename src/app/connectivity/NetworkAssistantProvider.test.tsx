@@ -5,7 +5,7 @@ import { CousomerPortalProvider, useCousomerPortal } from '@/state/CousomerPorta
 import { CurrentRoutesProvider, useCurrentRoutes } from '@/state/CurrentRoutesProvider';
 import { resetTo } from '@/state/navigation';
 import { renderScreen } from '@/testing/renderScreen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { NetworkAssistantProvider } from './NetworkAssistantProvider';
 
 const mockNetwork = { state: {} as Reachability, listeners: new Set<(state: Reachability) => void>() };

@@ -5,11 +5,11 @@ import { fontStyles } from '@/base/theme';
 import { closeApp } from '@/platform/app';
 import { device } from '@/platform/device';
 import { resetTo } from '@/state/navigation';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { isVisible: boolean; onRetry: () => Promise<boolean> };
 

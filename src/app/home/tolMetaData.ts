@@ -8,7 +8,7 @@ import { insuranceTab } from '@/features/policy/MyInsurance/routes';
 import { programmeTab } from '@/features/vitalis/LandingPageVitalis/routes';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import type { Tab } from '@/state/navigation';
-import type { BottomTabItem } from '@/ui/BottomNavigator/BottomNavigator';
+import type { BottomTabItem } from '@/ui/pages/BottomNavigator';
 import { withProfile } from './withProfile';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];

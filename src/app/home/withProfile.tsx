@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { reloadProfile, useIsProfileMissing } from '@/state/profileLoad';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 
 /** For a tab that has nothing to show without the profile: after a failed load it offers to try again. */
 export function withProfile(Tab: ComponentType, title: 'vitalis' | 'my_insurance') {

@@ -6,9 +6,9 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useTimeout } from '@/state/TimeoutProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** Tells that the session has ended, or is about to. */
 export default function SessionTimeoutPop() {

@@ -8,7 +8,7 @@ import ProductDetails from '@/features/policy/ProductRepository/ProductDetails';
 import { axiosPrivate } from '@/services/httpClient';
 import { useAuth } from '@/state/AuthProvider';
 import { renderScreen } from '@/testing/renderScreen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 const mockOpen = jest.fn();
 jest.mock('@/platform/WebView', () => ({ WebView: () => null }));

@@ -4,8 +4,8 @@ import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { lazy } from '@/base/lazy';
 import { COLORS } from '@/base/palette';
 import { openByName } from '@/state/navigation';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { BottomInset } from '@/ui/pages/BottomInset';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** One page for each family of widgets, in every state. */
 const pages: Record<string, ComponentType> = {

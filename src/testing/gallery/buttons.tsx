@@ -2,8 +2,8 @@ import Download from 'lucide-react-native/icons/download';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Button } from '@/ui/Button/Button';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Button } from '@/ui/buttons/Button';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 
 const variants = ['primary', 'secondary', 'link', 'primary-reverse', 'secondary-reverse'] as const;
 const nothing = () => {};

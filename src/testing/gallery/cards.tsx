@@ -2,21 +2,21 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { images } from '@/features/home/DashBoard/images';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CardBG } from '@/ui/CardBG/CardBG';
-import { CardHealthInfo } from '@/ui/CardHealthInfo/CardHealthInfo';
-import { CardWithImage } from '@/ui/CardWithImage/CardWithImage';
-import { CardWithImageBlack } from '@/ui/CardWithImageBlack/CardWithImageBlack';
-import { CardWithLogoIllustration } from '@/ui/CardWithLogoIllustration/CardWithLogoIllustration';
-import { CustomTooltip } from '@/ui/CustomTooltip/CustomTooltip';
-import { EntryCard } from '@/ui/EntryCard/EntryCard';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ImageTextIconCard } from '@/ui/ImageTextIconCard/ImageTextIconCard';
-import { PolicyInfoCard } from '@/ui/PolicyInfoCard/PolicyInfoCard';
-import { TextIconCardWithCTA } from '@/ui/TextIconCardWithCTA/TextIconCardWithCTA';
-import { TextIconCardWithCTABorder } from '@/ui/TextIconCardWithCTABorder/TextIconCardWithCTABorder';
-import { TextInfoCard1 } from '@/ui/TextInfoCard1/TextInfoCard1';
-import { TextInfoCard2 } from '@/ui/TextInfoCard2/TextInfoCard2';
-import { TextInfoCardWithCheckbox } from '@/ui/TextInfoCardWithCheckbox/TextInfoCardWithCheckbox';
+import { CardBG } from '@/ui/cards/CardBG';
+import { CardHealthInfo } from '@/ui/cards/CardHealthInfo';
+import { CardWithImage } from '@/ui/cards/CardWithImage';
+import { CardWithImageBlack } from '@/ui/cards/CardWithImageBlack';
+import { CardWithLogoIllustration } from '@/ui/cards/CardWithLogoIllustration';
+import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
+import { ImageTextIconCard } from '@/ui/cards/ImageTextIconCard';
+import { PolicyInfoCard } from '@/ui/cards/PolicyInfoCard';
+import { TextIconCardWithCTA } from '@/ui/cards/TextIconCardWithCTA';
+import { TextIconCardWithCTABorder } from '@/ui/cards/TextIconCardWithCTABorder';
+import { TextInfoCard1 } from '@/ui/cards/TextInfoCard1';
+import { TextInfoCard2 } from '@/ui/cards/TextInfoCard2';
+import { TextInfoCardWithCheckbox } from '@/ui/cards/TextInfoCardWithCheckbox';
+import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
+import { FontedText } from '@/ui/text/FontedText';
 
 const cardiac = {
   indicatorColor: COLORS.red,

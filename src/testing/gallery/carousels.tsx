@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 
 const cards = (count: number) => Array.from({ length: count }, (_, index) => `${index + 1}`);
 const nothing = () => {};

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { fontStyles } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ActionButtonComponent } from '@/ui/ActionButtonComponent/ActionButtonComponent';
-import { CheckBox } from '@/ui/CheckBox/CheckBox';
-import { CustomRadioButton } from '@/ui/CustomRadioButton/CustomRadioButton';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
-import { Radio } from '@/ui/Radio/Radio';
-import { RadioBorder } from '@/ui/RadioBorder/RadioBorder';
-import { RadioCard } from '@/ui/RadioCard/RadioCard';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
-import { ToggleSwitch } from '@/ui/ToggleSwitch/ToggleSwitch';
+import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
+import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
+import { Checkbox } from '@/ui/choices/Checkbox';
+import { CustomRadioButton } from '@/ui/choices/CustomRadioButton';
+import { Radio } from '@/ui/choices/Radio';
+import { RadioBorder } from '@/ui/choices/RadioBorder';
+import { RadioCard } from '@/ui/choices/RadioCard';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
+import { FontedText } from '@/ui/text/FontedText';
 
 export default function Choices() {
   const { translate } = useLocalization();

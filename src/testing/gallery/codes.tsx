@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { BasePinInput } from '@/ui/BasePinInput/BasePinInput';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { InputOTP } from '@/ui/InputOTP/InputOTP';
+import { BasePinInput } from '@/ui/fields/BasePinInput';
+import { InputOTP } from '@/ui/fields/InputOTP/InputOTP';
+import { FontedText } from '@/ui/text/FontedText';
 
 export default function Codes() {
   const { translate } = useLocalization();

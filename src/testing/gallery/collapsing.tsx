@@ -3,12 +3,12 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/base/motion';
 import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { AnimationScrollHeader } from '@/ui/AnimationScrollHeader/AnimationScrollHeader';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { HeaderAnimatedTolV3 } from '@/ui/HeaderAnimatedTolV3/HeaderAnimatedTolV3';
-import { HeaderWithStepsAnimated } from '@/ui/HeaderWithStepsAnimated/HeaderWithStepsAnimated';
+import { AnimationScrollHeader } from '@/ui/headers/AnimationScrollHeader';
+import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { HeaderAnimatedTolV3 } from '@/ui/headers/HeaderAnimatedTolV3';
+import { HeaderWithStepsAnimated } from '@/ui/headers/HeaderWithStepsAnimated';
+import { FontedText } from '@/ui/text/FontedText';
 
 type PageProps = { children: ReactNode };
 const buttons = { showBackBtn: true, showCloseBtn: true };

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { InputDatePicker } from '@/ui/InputDatePicker/InputDatePicker';
-import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
+import { InputDatePicker } from '@/ui/fields/InputDatePicker';
+import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
 
 export default function Dates() {
   const { translate } = useLocalization();

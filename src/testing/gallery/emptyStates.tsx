@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Accordian } from '@/ui/Accordian/Accordian';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ListState } from '@/ui/ListState/ListState';
-import { NoData } from '@/ui/NoData/NoData';
-import { TagBox } from '@/ui/TagBox/TagBox';
+import { Accordian } from '@/ui/cards/Accordian';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { NoData } from '@/ui/feedback/NoData/NoData';
+import { FontedText } from '@/ui/text/FontedText';
+import { TagBox } from '@/ui/text/TagBox';
 
 export default function EmptyStates() {
   const { translate } = useLocalization();

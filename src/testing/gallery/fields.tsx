@@ -2,9 +2,9 @@ import Info from 'lucide-react-native/icons/info';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Input } from '@/ui/Input/Input';
-import { InputCurrency } from '@/ui/InputCurrency/InputCurrency';
-import { InputV2 } from '@/ui/InputV2/InputV2';
+import { Input } from '@/ui/fields/Input/Input';
+import { InputCurrency } from '@/ui/fields/InputCurrency';
+import { InputV2 } from '@/ui/fields/InputV2';
 
 export default function Fields() {
   const { translate } = useLocalization();

@@ -2,15 +2,15 @@ import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CustomHeader } from '@/ui/CustomHeader/CustomHeader';
-import { HeaderHome } from '@/ui/HeaderHome/HeaderHome';
-import { HeaderHomeTol } from '@/ui/HeaderHomeTol/HeaderHomeTol';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { HeaderInnerPageGradient } from '@/ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
-import { HeaderLogo } from '@/ui/HeaderLogo/HeaderLogo';
-import { headerImages } from '@/ui/HeaderPicture/headerImages';
-import { HeaderWithPageReference } from '@/ui/HeaderWithPageReference/HeaderWithPageReference';
-import { HeaderWithSteps } from '@/ui/HeaderWithSteps/HeaderWithSteps';
+import { CustomHeader } from '@/ui/headers/CustomHeader';
+import { HeaderHome } from '@/ui/headers/HeaderHome/HeaderHome';
+import { HeaderHomeTol } from '@/ui/headers/HeaderHomeTol';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
+import { HeaderLogo } from '@/ui/headers/HeaderLogo';
+import { headerImages } from '@/ui/headers/HeaderPicture/headerImages';
+import { HeaderWithPageReference } from '@/ui/headers/HeaderWithPageReference';
+import { HeaderWithSteps } from '@/ui/headers/HeaderWithSteps';
 
 const Band = ({ children }: { children: ReactNode }) => <View style={styles.band}>{children}</View>;
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CustomDropdown } from '@/ui/CustomDropdown/CustomDropdown';
-import { InputDropdownModal } from '@/ui/InputDropdownModal/InputDropdownModal';
-import type { DropdownOption } from '@/ui/InputDropdownModal/OptionList';
+import { CustomDropdown } from '@/ui/choices/CustomDropdown';
+import { InputDropdownModal } from '@/ui/choices/InputDropdownModal/InputDropdownModal';
+import type { DropdownOption } from '@/ui/choices/InputDropdownModal/OptionList';
 
 const relations = ['Father', 'Mother', 'Spouse', 'Son', 'Daughter', 'Other'].map((value) => ({ value, label: value }));
 const feet = Array.from({ length: 30 }, (_, index) => ({ value: `${index}`, label: `${index} ft` }));

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { LazyLoader } from '@/ui/PreLoader/LazyLoader';
-import { Loader } from '@/ui/PreLoader/Loader';
+import { LazyLoader } from '@/ui/feedback/PreLoader/LazyLoader';
+import { Loader } from '@/ui/feedback/PreLoader/Loader';
 
 export default function Loaders() {
   return (

@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { SuggestionModal } from '@/features/home/DashBoard/SuggestionModal';
 import { QuitModal } from '@/features/vitalis/HealthMart/QuitModal';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { BiometricsResetModal } from '@/ui/BiometricsResetModal/BiometricsResetModal';
-import { CustomModal } from '@/ui/CustomModal/CustomModal';
-import { Disclaimer } from '@/ui/Disclaimer/Disclaimer';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { LifeLineDownModal } from '@/ui/LifeLineDownModal/LifeLineDownModal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { PopupTandC } from '@/ui/PopupTandC/PopupTandC';
-import { ServerErrorModal } from '@/ui/ServerErrorModal/ServerErrorModal';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { BiometricsResetModal } from '@/ui/sheets/BiometricsResetModal';
+import { CustomModal } from '@/ui/sheets/CustomModal';
+import { LifeLineDownModal } from '@/ui/sheets/LifeLineDownModal';
+import { PopupTandC } from '@/ui/sheets/PopupTandC/PopupTandC';
+import { ServerErrorModal } from '@/ui/sheets/ServerErrorModal/ServerErrorModal';
+import { Disclaimer } from '@/ui/text/Disclaimer';
+import { FontedText } from '@/ui/text/FontedText';
 
 export default function Notices() {
   const { translate } = useLocalization();

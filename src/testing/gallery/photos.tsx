@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { convertBase64StringToImg } from '@/base/images';
 import type { PickedImage } from '@/platform/formFileTypes';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ImageAndDocumentPicker } from '@/ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
-import { ConfirmationModalProfilePhotoUpload } from '@/ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
-import { ImageCropper } from '@/ui/ImageCropper/ImageCropper';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ImageAndDocumentPicker } from '@/ui/photos/ImageAndDocumentPicker';
+import { ConfirmationModalProfilePhotoUpload } from '@/ui/photos/ImageCropper/ConfirmationModalProfilePhotoUpload';
+import { ImageCropper } from '@/ui/photos/ImageCropper/ImageCropper';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Open = 'cropper' | 'picker' | 'change';
 

@@ -6,7 +6,7 @@ import { RangeBar } from '@/features/vitalis/Assessments/RangeBar';
 import { ResultBox } from '@/features/vitalis/Assessments/ResultBox';
 import { DoctorConsultation } from '@/features/vitalis/CardiacAssestment/DoctorConsultation';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 const bands = [
   ['underweight', 'underweight_rang', colors.RED, 0, 18.49],

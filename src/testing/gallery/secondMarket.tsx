@@ -12,10 +12,10 @@ import { InSheet } from '@/features/account/TolLogin/components/StepPage';
 import { secondMarketRoutes } from '@/features/engagement/Support/routes';
 import Support from '@/features/engagement/Support/Support';
 import { goBack, openByName } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** The second market's profile has no editors, so nothing reads their rules and callbacks. */
 const unused = {} as never;

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { EmptyModal } from '@/ui/EmptyModal/EmptyModal';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { ExitModal } from '@/ui/ExitModal/ExitModal';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
-import { ValidationModal } from '@/ui/ValidationModal/ValidationModal';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { EmptyModal } from '@/ui/sheets/EmptyModal/EmptyModal';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { ExitModal } from '@/ui/sheets/ExitModal';
+import { Modal } from '@/ui/sheets/Modal';
+import { ValidationModal } from '@/ui/sheets/ValidationModal';
+import { FontedText } from '@/ui/text/FontedText';
 
 export default function Sheets() {
   const [open, setOpen] = useState('');

@@ -2,11 +2,11 @@ import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { BasicSplashScreen } from '@/ui/BasicSplashScreen/BasicSplashScreen';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { UpgradeMembershipSplashScreen } from '@/ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
+import { BasicSplashScreen } from '@/ui/pages/BasicSplashScreen';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
+import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';
+import { UpgradeMembershipSplashScreen } from '@/ui/pages/UpgradeMembershipSplashScreen';
+import { FontedText } from '@/ui/text/FontedText';
 
 const picture = require('@/features/home/DashBoard/pictures/successWoman.svg');
 

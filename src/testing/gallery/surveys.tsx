@@ -3,7 +3,7 @@ import { emit } from '@/base/events';
 import { TnpsModalView } from '@/features/engagement/TnpsView/TnpsModalView';
 import { BmiCalculatorUrl, BmiCalculatorWaveId } from '@/services/surveyLinks';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 
 export default function Surveys() {
   const { setTnpsPopup } = useTnpsPopup();

@@ -4,7 +4,7 @@ import House from 'lucide-react-native/icons/house';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { BottomNavigator } from '@/ui/BottomNavigator/BottomNavigator';
+import { BottomNavigator } from '@/ui/pages/BottomNavigator';
 
 const Page = () => <View />;
 

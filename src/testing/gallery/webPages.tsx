@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/config';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 
 const pages = {
   Insurer: config.INSURER_URL,

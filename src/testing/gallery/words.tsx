@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CustomInput } from '@/ui/CustomInput/CustomInput';
-import { DialogBox } from '@/ui/DialogBox/DialogBox';
-import { Link } from '@/ui/Link/Link';
-import { SearchByInput } from '@/ui/SearchByInput/SearchByInput';
-import { SearchListCard } from '@/ui/SearchListCard/SearchListCard';
+import { Link } from '@/ui/buttons/Link';
+import { SearchListCard } from '@/ui/cards/SearchListCard';
+import { CustomInput } from '@/ui/fields/CustomInput';
+import { SearchByInput } from '@/ui/fields/SearchByInput';
+import { DialogBox } from '@/ui/sheets/DialogBox';
 
 export default function Words() {
   const { translate } = useLocalization();

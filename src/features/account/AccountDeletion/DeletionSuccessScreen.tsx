@@ -1,6 +1,6 @@
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { resetTo } from '@/state/navigation';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
 export default function DeletionSuccessScreen() {
   const { linkClick } = useAnalytics();

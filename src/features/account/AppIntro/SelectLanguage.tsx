@@ -3,11 +3,11 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { LANGUAGES, useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { RadioBorder } from '@/ui/RadioBorder/RadioBorder';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { RadioBorder } from '@/ui/choices/RadioBorder';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 import { HelloBanglaSvg } from './components/drawings';
 
 /** Begins in English, whatever language was in use. The choice holds until the app is started again. */

@@ -4,8 +4,8 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { useLoad } from '@/state/useLoad';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { ListState } from '@/ui/ListState/ListState';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { MemberEditor } from './MemberEditor';
 
 type Editor = Omit<ComponentProps<typeof MemberEditor>, 'member'>;

@@ -9,10 +9,10 @@ import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useLoad } from '@/state/useLoad';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
-import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { BackDropModal } from './components/BackDropModal';
 import { Listing } from './Listing';
 

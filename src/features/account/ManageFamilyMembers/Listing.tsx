@@ -8,11 +8,11 @@ import type { FamilyMember } from '@/services/requests/profile';
 import { useLoader } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 import { Card } from './components/Card';
 
 /** What a card shows of a member, or of the user as "Myself". */

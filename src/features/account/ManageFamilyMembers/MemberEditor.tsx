@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { FamilyMember } from '@/services/requests/profile';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { ConfirmationModalProfilePhotoUpload } from '@/ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { ConfirmationModalProfilePhotoUpload } from '@/ui/photos/ImageCropper/ConfirmationModalProfilePhotoUpload';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { Detail } from './Detail';
 import { type PhotoChange, type SavedMember, useSaveMember } from './useSaveMember';
 

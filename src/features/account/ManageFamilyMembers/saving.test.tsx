@@ -47,7 +47,7 @@ async function removeTania() {
 
 beforeAll(async () => {
   sandbox = await liveSandbox();
-  const { OrvantaToast } = await import('@/ui/OrvantaToast/OrvantaToast');
+  const { OrvantaToast } = await import('@/ui/feedback/OrvantaToast/OrvantaToast');
   toast = jest.spyOn(OrvantaToast, 'show');
   const { secureStore } = await import('@/platform/secureStore');
   const { signedInStore } = await import('../../../../sandbox/sessions');

@@ -6,7 +6,7 @@ import { saveMember, uploadAssociateProfilePhoto } from '@/services/requests/pro
 import { useAuth } from '@/state/AuthProvider';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useIsStillOpen } from '@/state/useIsStillOpen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { type FamilyMemberFormValues, type FamilyMemberSaveBody, saveBodyOf } from './formValues';
 
 /** What was sent, with the member's id. */

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { renderScreen } from '@/testing/renderScreen';
-import { OrvantaToast, useToasts } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast, useToasts } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { questions } from '../../../../sandbox/onboardingQuestions';
 import { signedInStore } from '../../../../sandbox/sessions';
 import type { OnboardingRouteParams } from './questionnaireFrontEnd';

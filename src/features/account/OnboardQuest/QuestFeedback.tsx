@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useBackKey } from '@/state/useBackKey';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 import { goHome } from './goHome';
 
 export default function QuestFeedback() {

@@ -8,8 +8,8 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { signedInUuid } from '@/state/session';
 import { useBackKey } from '@/state/useBackKey';
-import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';
 import { goHome } from './goHome';
 import type { OnboardingRouteParams } from './questionnaireFrontEnd';
 

@@ -7,7 +7,7 @@ import { API_CHANGEPASSWORD } from '@/services/requests/changePassword';
 import { useAuth } from '@/state/AuthProvider';
 import { goBack, open, openByName } from '@/state/navigation';
 import { useBackKey } from '@/state/useBackKey';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import ChangePassword from './ChangePassword';
 import { PasswordStep } from './components/PasswordStep';
 import { firstError } from './firstError';

@@ -1,5 +1,5 @@
 import { open } from '@/state/navigation';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
 /** `button` after a change of the password that no recovery led to. */
 export default function ForgotPasswordSuccess({ button = 'Back To Login' }: { button?: string }) {

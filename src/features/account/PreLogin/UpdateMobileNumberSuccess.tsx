@@ -1,5 +1,5 @@
 import { open } from '@/state/navigation';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
 export default function UpdateMobileNumberSuccess() {
   return (

@@ -12,7 +12,7 @@ jest.mock('@/platform/biometrics', () => ({
 }));
 // A page takes no touch while it moves; here it is there at once.
 jest.mock('@/base/motion', () => ({ nativeDriver: false }));
-jest.mock('@/ui/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
+jest.mock('@/ui/pages/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let wizards: typeof import('./Login') & typeof import('./Registration') & typeof import('./ForgotPassword');

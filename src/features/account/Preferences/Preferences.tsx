@@ -9,11 +9,11 @@ import { useAuth } from '@/state/AuthProvider';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { goBack } from '@/state/navigation';
 import { useLoad } from '@/state/useLoad';
-import { ActionButtonComponent } from '@/ui/ActionButtonComponent/ActionButtonComponent';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
-import { ToggleSwitch } from '@/ui/ToggleSwitch/ToggleSwitch';
+import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
+import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 
 type Category = ProfileSetting['activityCategory'];
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { AccountDeletionConfirmModal } from './components/AccountDeletionConfirmModal';
 import { Action } from './ProfileLogin';
 

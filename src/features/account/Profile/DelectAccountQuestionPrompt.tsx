@@ -7,15 +7,15 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useLoad } from '@/state/useLoad';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { CustomHeader } from '@/ui/CustomHeader/CustomHeader';
-import { ListState } from '@/ui/ListState/ListState';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
-import { Radio } from '@/ui/Radio/Radio';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Radio } from '@/ui/choices/Radio';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { CustomHeader } from '@/ui/headers/CustomHeader';
+import { useInsets } from '@/ui/pages/useInsets';
 
 /** Why the user is leaving. Nobody goes on without an answer. */
 export default function DelectAccountQuestionPrompt() {

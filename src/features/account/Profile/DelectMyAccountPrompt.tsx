@@ -7,9 +7,9 @@ import { StepPage, stepText } from '@/features/account/TolLogin/components/StepP
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { Button } from '@/ui/Button/Button';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { Button } from '@/ui/buttons/Button';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
 import { AccountDeletionConfirmModal } from './components/AccountDeletionConfirmModal';
 
 /** The last question; after it comes the password. */

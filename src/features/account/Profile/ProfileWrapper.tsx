@@ -6,7 +6,7 @@ import { LogoutModal } from '@/features/account/TolLogin/LogoutModal';
 import { openCreateAccount } from '@/features/home/DashBoard/createAccount';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ImageCropper } from '@/ui/ImageCropper/ImageCropper';
+import { ImageCropper } from '@/ui/photos/ImageCropper/ImageCropper';
 import { ReferralCodeSaveModal } from './components/ReferralCodeSaveModal';
 import { moduleActions } from './moduleActions';
 import { Profile } from './Profile';

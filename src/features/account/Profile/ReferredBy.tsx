@@ -6,9 +6,9 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { TextEditor } from './components/TextEditor';
 
 const rule = {

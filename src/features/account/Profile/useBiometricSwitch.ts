@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useBiometrics } from '@/state/BiometricsProvider';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 /** The login by sensor, which belongs to one user of the phone. `userName` is the signed-in one. */
 export function useBiometricSwitch(userName: string | undefined) {

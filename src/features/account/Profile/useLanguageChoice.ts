@@ -1,8 +1,8 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { LANGUAGES, lookup, useLocalization } from '@/state/LocalizationProvider';
 import { loadTexts } from '@/translations';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 /** Switches the language, now and for later starts. */
 export function useLanguageChoice() {

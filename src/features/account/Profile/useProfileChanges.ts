@@ -12,8 +12,8 @@ import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { type ProfileField, type RemovableField, removable, textAbout } from './profileFields';
 
 type Refusal = { status: number; data?: { message?: string } };

@@ -1,8 +1,8 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { Input } from '@/ui/Input/Input';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Input } from '@/ui/fields/Input/Input';
 import { NoticeSheet } from './components/NoticeSheet';
 import { StepPage } from './components/StepPage';
 import { isEmail } from './isEmail';

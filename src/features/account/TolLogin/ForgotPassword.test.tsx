@@ -6,7 +6,7 @@ jest.mock('./LoginProvider', () => ({ useLogin: () => ({}) }));
 jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
 // A page takes no touch while it moves; here it is there at once.
 jest.mock('@/base/motion', () => ({ nativeDriver: false }));
-jest.mock('@/ui/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
+jest.mock('@/ui/pages/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 beforeAll(async () => {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
 export default function ForgotPasswordSuccess() {
   const { translate } = useLocalization();

@@ -4,10 +4,10 @@ import { fontStyles } from '@/base/theme';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useIssuer } from '@/state/useIssuer';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Loader } from '@/ui/PreLoader/Loader';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Loader } from '@/ui/feedback/PreLoader/Loader';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   isVisible?: boolean;

@@ -1,7 +1,7 @@
 import KeyRound from 'lucide-react-native/icons/key-round';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { RoundPicture } from './components/RoundPicture';
 import { StepPage } from './components/StepPage';
 

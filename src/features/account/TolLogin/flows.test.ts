@@ -2,7 +2,7 @@ import { NativeModules } from 'react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { liveSandbox } from '@/testing/liveSandbox';
-import { OrvantaToast, useToasts } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast, useToasts } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { signedInStore } from '../../../../sandbox/sessions';
 import { personByLogin } from '../../../../sandbox/state';
 import type { FlowName, PingFlowResponse, PingRouteParams } from './pingFlow';

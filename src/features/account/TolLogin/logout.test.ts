@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { liveSandbox } from '@/testing/liveSandbox';
-import { OrvantaToast, useToasts } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast, useToasts } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { testHost } from './testHost';
 
 const mockReset = jest.fn();

@@ -1,4 +1,4 @@
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { AUDITS, type Audits } from './audits';
 import { mergeInto } from './flowMemory';
 import type { LoginHost } from './host';

@@ -1,4 +1,4 @@
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import type { LoginHost } from './host';
 
 /** Where nothing better can be said: the user stays on the page. */

@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import type { Input } from '@/ui/Input/Input';
+import type { Input } from '@/ui/fields/Input/Input';
 
 export type PasswordRules = {
   labels: Record<'password' | 'confirmation' | 'checklist', string>;

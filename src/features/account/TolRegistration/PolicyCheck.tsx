@@ -13,11 +13,11 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { Button } from '@/ui/Button/Button';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { RadioBorder } from '@/ui/RadioBorder/RadioBorder';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { Button } from '@/ui/buttons/Button';
+import { RadioBorder } from '@/ui/choices/RadioBorder';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { FontedText } from '@/ui/text/FontedText';
 
 const PATHS = {
   NON_POLICY: { text: 'question_1', route: 'registrationEnterMobileNumber' },

@@ -9,7 +9,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { Button } from '@/ui/Button/Button';
+import { Button } from '@/ui/buttons/Button';
 import { useSignInWithoutAccount } from './useSignInWithoutAccount';
 
 type Props = StaticScreenProps<

@@ -14,10 +14,10 @@ import { goBack, open, openByName } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { useIsInFront } from '@/state/useIsInFront';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { Button } from '@/ui/Button/Button';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { Button } from '@/ui/buttons/Button';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { endIntroduction, leaveFor } from './introduction';
 import { useCreateAccount } from './useCreateAccount';
 

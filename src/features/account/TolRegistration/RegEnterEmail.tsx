@@ -13,8 +13,8 @@ import { useRegistration } from '@/state/RegistrationProvider';
 import { useFirstFocus } from '@/state/useFirstFocus';
 import { useIsInFront } from '@/state/useIsInFront';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { Button } from '@/ui/Button/Button';
-import { Input } from '@/ui/Input/Input';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input/Input';
 import { leaveFor } from './introduction';
 
 const LONGEST = 60;

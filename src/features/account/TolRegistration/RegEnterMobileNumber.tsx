@@ -15,9 +15,9 @@ import { useRegistration } from '@/state/RegistrationProvider';
 import { useFirstFocus } from '@/state/useFirstFocus';
 import { useIsInFront } from '@/state/useIsInFront';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { Button } from '@/ui/Button/Button';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { Input } from '@/ui/Input/Input';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input/Input';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { Consent } from './components/Consent';
 import { MaintenanceSheet } from './components/MaintenanceSheet';
 

@@ -10,8 +10,8 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { useFirstFocus } from '@/state/useFirstFocus';
-import { Button } from '@/ui/Button/Button';
-import { Input } from '@/ui/Input/Input';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input/Input';
 import { useNameRules } from './useNameRules';
 
 /** For pages that offer a full account to a member who has given no more than a name. */

@@ -10,7 +10,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { resetTo } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { signedInUuid } from '@/state/session';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
 type Props = StaticScreenProps<
   | {

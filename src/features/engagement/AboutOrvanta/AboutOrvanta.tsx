@@ -2,8 +2,8 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { useInsets } from '@/ui/useInsets';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { useInsets } from '@/ui/pages/useInsets';
 import { data } from './articles';
 import { Card } from './Card';
 

@@ -8,12 +8,12 @@ import { config } from '@/config';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { useModal } from '@/state/useModal';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPageGradient } from '@/ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
+import { useInsets } from '@/ui/pages/useInsets';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type AboutArticle, getArticleUrl } from './articles';
 import { ContactDetails } from './ContactDetails';
 

@@ -2,9 +2,9 @@ import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily, fontSizes } from '@/base/theme';
 import type { useLocalization } from '@/state/LocalizationProvider';
-import { CardLink } from '@/ui/CardLink/CardLink';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { CardLink } from '@/ui/cards/CardLink';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   region: string;

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontSizes } from '@/base/theme';
 import { openAddress } from '@/platform/app';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   title: string;

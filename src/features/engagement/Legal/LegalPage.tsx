@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { useInsets } from '@/ui/pages/useInsets';
 
 /** A document that scrolls, and below it, always in view, the way back. */
 export function LegalPage({ children, hasBack = true }: { children: ReactNode; hasBack?: boolean }) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
+import { FontedText } from '@/ui/text/FontedText';
+import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 
 type Props = { texts: string[]; markerOf: (index: number) => string; gap: number };
 

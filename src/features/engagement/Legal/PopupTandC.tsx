@@ -2,8 +2,8 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useModal } from '@/state/useModal';
-import { CustomModal } from '@/ui/CustomModal/CustomModal';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { CustomModal } from '@/ui/sheets/CustomModal';
+import { FontedText } from '@/ui/text/FontedText';
 import { PrivacyStatement } from './PrivacyStatement';
 import { TandC } from './TandC';
 

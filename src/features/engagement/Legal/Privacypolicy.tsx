@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 const paragraphs = [
   'privacy_policy_content_1',

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { fontStyles } from '@/base/theme';
-import { Accordian } from '@/ui/Accordian/Accordian';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { Accordian } from '@/ui/cards/Accordian';
+import { FontedText } from '@/ui/text/FontedText';
 import { ContentVitalisBangla } from './ContentVitalisBangla';
 import { ContentVitalisEng } from './ContentVitalisEng';
 import { LegalPage } from './LegalPage';

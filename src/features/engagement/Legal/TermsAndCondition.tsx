@@ -1,8 +1,8 @@
 import { type Ref, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { Checkbox } from '@/ui/choices/Checkbox';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type LegalDocument, LegalPopup, legalDocuments, PopupTandC } from './PopupTandC';
 
 type Props<Value> = {

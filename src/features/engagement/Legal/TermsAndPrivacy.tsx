@@ -2,8 +2,8 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { View } from 'react-native';
 import { device } from '@/platform/device';
 import { goBack } from '@/state/navigation';
-import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { PrivacyStatement } from './PrivacyStatement';
 import { TandC } from './TandC';
 

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontSizes } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { OrderedList } from './OrderedList';
 import type { Block, TermsPart } from './termsTypes';
 import { UnorderedList } from './UnorderedList';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { OFFER_WEB_ORIGINS } from './bodyOf';
 import { NoContent } from './components/NoContent';
 import { WebPage } from './components/WebPage';

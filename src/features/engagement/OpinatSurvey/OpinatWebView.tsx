@@ -3,7 +3,7 @@ import { emit } from '@/base/events';
 import { askForReview } from '@/platform/storeReview';
 import { mayBeSurveyed } from '@/services/requests/surveys';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 
 export type OpinatParam = {
   /** The survey's page and title, as the feature that ended names them. */

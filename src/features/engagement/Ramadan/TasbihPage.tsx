@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** Holds the place of a page to come. */
 const TasbihPage = () => (

@@ -14,9 +14,9 @@ import { getPrayers, getPrayerTiming, type PrayerWaqt } from '@/services/request
 import { useAuth } from '@/state/AuthProvider';
 import { returnTo } from '@/state/navigation';
 import { useAnswer, useLoad } from '@/state/useLoad';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ListState } from '@/ui/ListState/ListState';
-import { useInsets } from '@/ui/useInsets';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 import { PrayerTimingHeader } from './components/PrayerTimingHeader';
 import { prayerClock } from './prayerClock';
 

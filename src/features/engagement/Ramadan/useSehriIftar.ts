@@ -4,7 +4,7 @@ import { onCreateTriggerNotification } from '@/services/reminders/ramadan';
 import { type FastingDay, getRamadanTimings } from '@/services/requests/ramadan';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { serverCache } from '@/state/serverCache';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { type ReminderSettings, readSettings, storeSetting } from './reminderSettings';
 import { instantsAhead } from './timetable';
 

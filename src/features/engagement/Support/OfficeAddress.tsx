@@ -6,11 +6,11 @@ import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetail
 import { getOffices, type Office } from '@/services/requests/support';
 import { goBack } from '@/state/navigation';
 import { useAnswer } from '@/state/useLoad';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
-import { longList } from '@/ui/longList';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { BottomInset } from '@/ui/pages/BottomInset';
+import { longList } from '@/ui/pages/longList';
+import { FontedText } from '@/ui/text/FontedText';
 import { officeAddress } from './officeAddress';
 
 /** The branches of the second market. */

@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { goBack } from '@/state/navigation';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { BottomInset } from '@/ui/pages/BottomInset';
 import { LinkedList } from './components/LinkedList';
 import { supportfaqs } from './supportfaqs';
 

@@ -4,9 +4,9 @@ import { COLORS } from '@/base/palette';
 import { fontStyles } from '@/base/theme';
 import { images } from '@/features/home/DashBoard/images';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** The message has arrived. */
 export default function WriteToUsSuccess(): React.JSX.Element {

@@ -1,6 +1,6 @@
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { BasicSplashScreen } from '@/ui/BasicSplashScreen/BasicSplashScreen';
+import { BasicSplashScreen } from '@/ui/pages/BasicSplashScreen';
 
 /** Comes before the counters at every visit. */
 export default function TasbihCounterSplashScreen() {

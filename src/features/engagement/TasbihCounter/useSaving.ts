@@ -1,5 +1,5 @@
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 /** Sends a change of the counters, and goes on once the server has taken it. */
 export function useSaving() {

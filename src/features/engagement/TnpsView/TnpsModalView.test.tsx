@@ -5,7 +5,7 @@ import { getShowTnpsCheck, getTnpsData, saveTnpsData } from '@/services/requests
 import { useAuth } from '@/state/AuthProvider';
 import { type TnpsFeature, TnpsPopupProvider, useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { renderScreen } from '@/testing/renderScreen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { TnpsModalView } from './TnpsModalView';
 
 jest.mock('@/services/requests/ratings');

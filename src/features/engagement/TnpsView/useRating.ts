@@ -13,7 +13,7 @@ import {
 import { useAuth } from '@/state/AuthProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { useIsStillOpen } from '@/state/useIsStillOpen';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 const THANKS_MS = 3000;
 const REVIEW_MS = 2000;

@@ -9,11 +9,11 @@ import { promptHotline } from '@/platform/callHotline';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, type RouteName } from '@/state/navigation';
 import { useBackKey } from '@/state/useBackKey';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
 type Props = StaticScreenProps<{ isSuccess?: boolean; policyNumber?: string; status?: string } | undefined>;
 

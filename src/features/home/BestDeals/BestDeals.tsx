@@ -9,10 +9,10 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { reloadProfile, useIsProfileMissing } from '@/state/profileLoad';
 import { useAnswer } from '@/state/useLoad';
-import { ListState } from '@/ui/ListState/ListState';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
-import { Skeleton } from '@/ui/Skeleton/Skeleton';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Skeleton } from '@/ui/feedback/Skeleton';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { Deal } from './components/Deal';
 
 export default function BestDeals() {

@@ -101,7 +101,7 @@ test.each(['nullLeaves', 'nullLists', 'listsAsObjects', 'nullItems', 'noContent'
   'responses spoiled by %s end every placeholder and fail no section',
   async (spoil) => {
     await sandbox.answer({ method: 'GET', path: '*', spoil });
-    const { Skeleton } = await import('@/ui/Skeleton/Skeleton');
+    const { Skeleton } = await import('@/ui/feedback/Skeleton');
     await start(amina); // who has no tier here
     await waitFor(() => expect(screen.UNSAFE_queryAllByType(Skeleton)).toHaveLength(0));
     expect(screen.queryByText(/could not be loaded|NaN|null|undefined|Invalid Date/)).toBeNull();

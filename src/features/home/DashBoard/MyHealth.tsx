@@ -11,9 +11,9 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import type { Member } from '@/state/useFamilyMembers';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 import { dashboardIcons } from './dashboardIcons';
 
 type Props = {

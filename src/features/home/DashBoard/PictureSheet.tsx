@@ -3,9 +3,9 @@ import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/palette';
-import { Sheet } from '@/ui/Sheet/Sheet';
-import { useInsets } from '@/ui/useInsets';
-import { useWords } from '@/ui/words';
+import { useInsets } from '@/ui/pages/useInsets';
+import { Sheet } from '@/ui/sheets/Sheet/Sheet';
+import { useWords } from '@/ui/text/words';
 
 type Props = {
   isVisible: boolean;

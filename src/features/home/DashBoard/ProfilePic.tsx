@@ -1,7 +1,7 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useWindowDimensions } from 'react-native';
 import { pngSource } from '@/base/images';
-import { Avatar, type AvatarProps } from '@/ui/Avatar/Avatar';
+import { Avatar, type AvatarProps } from '@/ui/photos/Avatar/Avatar';
 
 type Props = Omit<AvatarProps, 'size' | 'icon'>;
 

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { Dots } from '@/ui/CardCarousel/Dots';
+import { Dots } from '@/ui/cards/CardCarousel/Dots';
 
 type Props = {
   /** One element for each shortcut, with a key. */

@@ -4,7 +4,7 @@ import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { IconCarouselV2 } from './IconCarouselV2';
 import type { ShortcutIcon } from './membershipIcons';
 

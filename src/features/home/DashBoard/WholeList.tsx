@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { goBack } from '@/state/navigation';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
-import { longList } from '@/ui/longList';
-import { useInsets } from '@/ui/useInsets';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { longList } from '@/ui/pages/longList';
+import { useInsets } from '@/ui/pages/useInsets';
 
 type Props<Item> = {
   title: string;

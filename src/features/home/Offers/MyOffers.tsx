@@ -7,7 +7,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 
 type Props = {
   data: OfferCategory[];

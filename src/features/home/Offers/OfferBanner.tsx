@@ -5,8 +5,8 @@ import { openTarget } from '@/features/home/DashBoard/openTarget';
 import type { OfferBannerItem } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { cardSurface } from '@/ui/cardStyle';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { countClick } from './bannerClick';
 import { OfferBannerModal } from './OfferBannerModal';
 

@@ -5,9 +5,9 @@ import { fontFamily } from '@/base/theme';
 import type { OfferBannerItem } from '@/services/requests/homeDashboard';
 import { type AgentInfo, getOfferAgentInfo } from '@/services/requests/policies';
 import { useAuth } from '@/state/AuthProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { FontedText } from '@/ui/text/FontedText';
 import { countClick } from './bannerClick';
 import { OfferMyAgentModal } from './OfferMyAgentModal';
 

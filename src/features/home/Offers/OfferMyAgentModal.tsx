@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { AgentCard } from '@/features/policy/CustomerPortal/components/AgentCard';
 import type { AgentInfo } from '@/services/requests/policies';
-import { ListState } from '@/ui/ListState/ListState';
-import { Modal } from '@/ui/Modal/Modal';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Modal } from '@/ui/sheets/Modal';
 
 /** So that the sheet does not grow when the agent is there. */
 const CARD_HEIGHT = 300;

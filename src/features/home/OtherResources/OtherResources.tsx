@@ -2,8 +2,8 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { WholeList } from '@/features/home/DashBoard/WholeList';
 import type { ExternalResource } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { Resource } from './components/Resource';
 
 type Props = StaticScreenProps<{ data?: ExternalResource[] } | undefined>;

@@ -1,8 +1,8 @@
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import type { Product } from '@/services/requests/products';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
 /** Taka a month. */
 export const Price = ({ premium }: Partial<Pick<Product, 'premium'>>) =>

@@ -6,10 +6,10 @@ import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import type { Product } from '@/services/requests/products';
 import { open } from '@/state/navigation';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { Price } from './Price';
 
 type Props = {

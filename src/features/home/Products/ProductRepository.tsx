@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Product } from '@/services/requests/products';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import { ProductCard } from './ProductCard';
 
 type Props = {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { WholeList } from '@/features/home/DashBoard/WholeList';
 import type { WhatsNewItem } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { News } from './components/News';
 import { useNewsPage } from './useNewsPage';
 

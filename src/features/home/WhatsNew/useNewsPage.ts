@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { openOutside } from '@/features/home/DashBoard/openTarget';
 import type { WhatsNewItem } from '@/services/requests/homeDashboard';
 import { open } from '@/state/navigation';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
 /** The page behind a piece of news, for `ModalWithWebview`. Whatever the page leads to opens outside the app. */
 export function useNewsPage(source?: 'WhatsNew') {

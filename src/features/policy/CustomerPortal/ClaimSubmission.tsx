@@ -5,12 +5,12 @@ import { fontStyles } from '@/base/theme';
 import { config } from '@/config';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { Accordian } from '@/ui/Accordian/Accordian';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { Accordian } from '@/ui/cards/Accordian';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { FontedText } from '@/ui/text/FontedText';
+import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import {
   CLAIM_DEADLINE,
   type ClaimFormEntry,

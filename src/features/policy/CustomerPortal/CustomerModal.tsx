@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { fontFamily } from '@/base/theme';
 import type { PolicySummary } from '@/services/requests/policies';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 import { AddEmailView } from './components/AddEmailView';
 import { type FilterBundle, TransactionFilter } from './components/TransactionFilter';
 import { ViewCertificate } from './components/ViewCertificate';

@@ -5,10 +5,10 @@ import { getBonusStatement, getLastEReceipt } from '@/services/requests/customer
 import type { PolicySummary } from '@/services/requests/policies';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, resetTo } from '@/state/navigation';
-import { ListState } from '@/ui/ListState/ListState';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Modal } from '@/ui/sheets/Modal';
 import { CustomRadioCard } from './components/CustomRadioCard';
 import { useDocument } from './useDocument';
 

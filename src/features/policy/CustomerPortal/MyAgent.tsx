@@ -3,8 +3,8 @@ import { promptHotline } from '@/platform/callHotline';
 import { agentInformation } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useAnswer } from '@/state/useLoad';
-import { ListState } from '@/ui/ListState/ListState';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ListState } from '@/ui/feedback/ListState/ListState';
 import { AgentCard } from './components/AgentCard';
 import { AgentStatusCheck } from './portalFormats';
 

@@ -7,11 +7,11 @@ import { financialInfo, getOnlineSubmission } from '@/services/requests/customer
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { useAnswer } from '@/state/useLoad';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { EntryCard } from '@/ui/EntryCard/EntryCard';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { BottomInset } from '@/ui/pages/BottomInset';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { PagePlaceholder } from './components/Answers';
 import { type SubmissionCard, submissionCards } from './onlineSubmissions';
 import { useInsurerPage } from './useInsurerPage';

@@ -13,8 +13,8 @@ import {
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { useAnswer } from '@/state/useLoad';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { BottomInset } from '@/ui/pages/BottomInset';
+import { FontedText } from '@/ui/text/FontedText';
 import { CustomerModal } from './CustomerModal';
 import { AnswerSection, AnswersState } from './components/Answers';
 import { CustomList } from './components/CustomList';

@@ -9,8 +9,8 @@ import {
 } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useAnswer } from '@/state/useLoad';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { Skeleton } from '@/ui/Skeleton/Skeleton';
+import { Skeleton } from '@/ui/feedback/Skeleton';
+import { BottomInset } from '@/ui/pages/BottomInset';
 import { AnswerBlock, AnswersState, RowsPlaceholder } from './components/Answers';
 import { EftInformation } from './components/EftInformation';
 import { InfoGrap } from './components/InfoGrap';

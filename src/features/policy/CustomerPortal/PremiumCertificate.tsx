@@ -14,7 +14,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { useAnswer } from '@/state/useLoad';
-import { ListState } from '@/ui/ListState/ListState';
+import { ListState } from '@/ui/feedback/ListState/ListState';
 import { PeriodPage } from './components/PeriodPage';
 import { useDocument } from './useDocument';
 import { storedPolicy } from './useSelectedPolicy';

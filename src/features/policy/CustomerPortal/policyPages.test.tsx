@@ -4,7 +4,7 @@ import { openPdf, savePdf } from '@/platform/pdfFiles';
 import { secureStore } from '@/platform/secureStore';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { renderScreen } from '@/testing/renderScreen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { signedInStore } from '../../../../sandbox/sessions';
 
 jest.mock('@/platform/pdfFiles', () => ({ savePdf: jest.fn(), openPdf: jest.fn() }));

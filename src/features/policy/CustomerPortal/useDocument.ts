@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import type { PdfReport } from '@/services/requests/customerPortal';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { DownloadAndShare } from './DownloadAndShare';
 import { useNotDownloaded } from './useNotDownloaded';
 

@@ -1,6 +1,6 @@
 import { domains } from '@/base/partnerPages';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
 /** A page of the insurer over a policy screen: hand `sheet` to `ModalWithWebview`. No rating is asked for over it. */
 export function useInsurerPage() {

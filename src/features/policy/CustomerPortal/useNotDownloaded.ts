@@ -1,5 +1,5 @@
 import { useLocalization } from '@/state/LocalizationProvider';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 const en = 'The file could not be downloaded. Please try again.';
 const bd = 'ফাইলটি ডাউনলোড করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।';

@@ -1,7 +1,7 @@
 import { domains, onlinePaymentPage } from '@/base/partnerPages';
 import { getUserActivityClick } from '@/services/requests/userActivity';
 import { useAuth } from '@/state/AuthProvider';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
 /** The insurer's payment page over the screen: hand `sheet` to `ModalWithWebview`. Each visit is counted. */
 export function usePremiumPayment() {

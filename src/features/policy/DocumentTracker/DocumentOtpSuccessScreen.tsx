@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { returnTo } from '@/state/navigation';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
 const goHome = () => returnTo('dashboard');
 

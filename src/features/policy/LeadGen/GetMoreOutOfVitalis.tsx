@@ -9,10 +9,10 @@ import { fontFamily, fontStyles } from '@/base/theme';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { CustomHeader } from '@/ui/CustomHeader/CustomHeader';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { CustomHeader } from '@/ui/headers/CustomHeader';
+import { BottomInset } from '@/ui/pages/BottomInset';
+import { FontedText } from '@/ui/text/FontedText';
 import type { LeadGenFormParams } from './leadEnquiry';
 import { useOpener } from './useOpener';
 

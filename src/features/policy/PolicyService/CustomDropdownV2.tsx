@@ -1,5 +1,5 @@
-import { CustomDropdown, type CustomDropdownProps } from '@/ui/CustomDropdown/CustomDropdown';
-import { policyServiceLine } from '@/ui/InputV2/InputV2';
+import { CustomDropdown, type CustomDropdownProps } from '@/ui/choices/CustomDropdown';
+import { policyServiceLine } from '@/ui/fields/InputV2';
 
 /** The drop-down of the policy service. */
 export const CustomDropdownV2 = (props: CustomDropdownProps) => (

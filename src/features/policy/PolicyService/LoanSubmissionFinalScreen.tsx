@@ -6,9 +6,9 @@ import { config } from '@/config';
 import { RowLink } from '@/features/policy/CustomerPortal/components/RowLink';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { returnTo } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
 
 const reports = ['1. Acknowledgement Receipt', '2. Application Form'];

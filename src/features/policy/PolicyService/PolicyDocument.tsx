@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { LoanStepPage } from './components/LoanStepPage';
 import { UploadEntry } from './components/StepEntries';
 import { UploadTitle } from './components/UploadTitle';

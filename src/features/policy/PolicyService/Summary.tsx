@@ -7,7 +7,7 @@ import { fontFamily, fontStyles } from '@/base/theme';
 import type { PickedImage } from '@/platform/formFileTypes';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { DocumentPreview } from './components/DocumentPreview';
 import { LoanStepPage } from './components/LoanStepPage';
 import { SampleNotice } from './components/SampleNotice';

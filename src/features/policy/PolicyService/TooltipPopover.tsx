@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomTooltip } from '@/ui/CustomTooltip/CustomTooltip';
-import { useFieldMeasures } from '@/ui/Input/FieldShell';
+import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
+import { useFieldMeasures } from '@/ui/fields/Input/FieldShell';
 
 /** Explains the field that it stands in. */
 export const TooltipPopover = ({ title }: { title: string }) => (

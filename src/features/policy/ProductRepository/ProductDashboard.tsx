@@ -6,11 +6,11 @@ import { ProductCard } from '@/features/home/Products/ProductCard';
 import { getProductCategory, getProducts, type Product, type ProductCategory } from '@/services/requests/products';
 import { goBack } from '@/state/navigation';
 import { useAnswer } from '@/state/useLoad';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
-import { longList } from '@/ui/longList';
-import { Skeleton } from '@/ui/Skeleton/Skeleton';
-import { useInsets } from '@/ui/useInsets';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Skeleton } from '@/ui/feedback/Skeleton';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { longList } from '@/ui/pages/longList';
+import { useInsets } from '@/ui/pages/useInsets';
 import { CustomPill } from './components/CustomPill';
 
 /** Openers hand over what they show; the page loads its own list. */

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { text: string; icon?: ImageProps['source']; onPress: () => void };
 

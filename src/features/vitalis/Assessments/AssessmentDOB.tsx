@@ -1,8 +1,8 @@
 import { dayFirstToMonthFirst, monthFirstToDayFirst } from '@/base/dates';
 import { useField } from '@/features/account/TolLogin/useField';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
 import { FormStep } from './FormStep';
 import type { Assessment } from './JourneyPage';
 import { SaveToProfile } from './SaveToProfile';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useInsets } from '@/ui/useInsets';
+import { useInsets } from '@/ui/pages/useInsets';
 import { AnswerRow } from './AnswerRow';
 import type { Assessment } from './JourneyPage';
 import { SaveToProfile } from './SaveToProfile';

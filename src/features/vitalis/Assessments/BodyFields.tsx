@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 import { fontStyles } from '@/base/theme';
 import { typedWeight } from '@/features/account/ManageFamilyMembers/formValues';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeightFields } from '@/ui/HeightFields/HeightFields';
-import { Input } from '@/ui/Input/Input';
+import { HeightFields } from '@/ui/fields/HeightFields';
+import { Input } from '@/ui/fields/Input/Input';
+import { FontedText } from '@/ui/text/FontedText';
 import type { useBodyMeasures } from './useBodyMeasures';
 
 type Fields = ReturnType<typeof useBodyMeasures>['fields'];

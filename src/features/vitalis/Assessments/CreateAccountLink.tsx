@@ -1,7 +1,7 @@
 import { lacksAccount, openCreateAccount } from '@/features/home/DashBoard/createAccount';
 import { useAuth } from '@/state/AuthProvider';
 import { useIssuer } from '@/state/useIssuer';
-import { Link } from '@/ui/Link/Link';
+import { Link } from '@/ui/buttons/Link';
 
 type Props = {
   /** The result's own route, to which the registration returns. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { BodyFields } from './BodyFields';
 import { FormStep } from './FormStep';
 import { SaveToProfile } from './SaveToProfile';

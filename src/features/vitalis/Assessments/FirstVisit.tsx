@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { useFirstVisit } from '@/state/useFirstVisit';
-import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';
 
 type Props = Omit<ComponentProps<typeof FirstTimeBasicSplash>, 'onContinue'> & {
   /** The name of the visit in the user's profile. */

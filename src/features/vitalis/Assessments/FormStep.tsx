@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useInsets } from '@/ui/useInsets';
+import { useInsets } from '@/ui/pages/useInsets';
 
 type Props = {
   /** The fields, and what explains them. */

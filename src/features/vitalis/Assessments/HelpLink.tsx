@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Link } from '@/ui/Link/Link';
-import { Modal } from '@/ui/Modal/Modal';
+import { Link } from '@/ui/buttons/Link';
+import { Modal } from '@/ui/sheets/Modal';
 
 type Props = {
   /** The question that the sheet answers. */

@@ -4,11 +4,11 @@ import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { openByName, type Tab } from '@/state/navigation';
 import { useBackKey } from '@/state/useBackKey';
-import { FreshStep } from '@/ui/Appear/FreshStep';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { HeaderWithSteps } from '@/ui/HeaderWithSteps/HeaderWithSteps';
-import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderWithSteps } from '@/ui/headers/HeaderWithSteps';
+import { FreshStep } from '@/ui/pages/Appear/FreshStep';
+import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 /** The assessments that ask their questions on such pages; their dictionaries share the keys of the shared steps. */
 export type Assessment = 'cardiacassessment' | 'diabetesriskassessment' | 'caloriecalculator';

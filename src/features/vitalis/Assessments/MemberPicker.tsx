@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { Listing } from '@/features/account/ManageFamilyMembers/Listing';
 import { type Member, useFamilyMembers } from '@/state/useFamilyMembers';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 
 type Props = {
   title: string;

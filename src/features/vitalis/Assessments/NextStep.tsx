@@ -4,7 +4,7 @@ import { determineEffectiveMembershipType, visited } from '@/base/profile';
 import { DisclaimerModal } from '@/features/vitalis/FreeDoctorConsultation/DisclaimerModal';
 import { useAuth } from '@/state/AuthProvider';
 import { open } from '@/state/navigation';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import type { SelectedProfile } from './selectedProfile';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   color?: string;

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
+import { Checkbox } from '@/ui/choices/Checkbox';
 import type { Assessment } from './JourneyPage';
 
 type Props = { assessment: Assessment; isChecked: boolean; onCheck: (isChecked: boolean) => void };

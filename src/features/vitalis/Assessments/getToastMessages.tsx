@@ -1,6 +1,6 @@
 import type { useLocalization } from '@/state/LocalizationProvider';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { getPersonPronoun } from './getPersonPronoun';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];

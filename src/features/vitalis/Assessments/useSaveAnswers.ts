@@ -3,8 +3,8 @@ import { emit } from '@/base/events';
 import { useAuth } from '@/state/AuthProvider';
 import { signedInUuid } from '@/state/session';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 const refreshResults = () => emit('refreshMyHealthList');
 

@@ -3,7 +3,7 @@ import { Rect } from 'react-native-svg';
 import { open } from '@/state/navigation';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { renderSignedIn } from '@/testing/renderSignedIn';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

@@ -11,10 +11,10 @@ import { ResultHeading } from '@/features/vitalis/Assessments/ResultHeading';
 import { useResultParams } from '@/features/vitalis/Assessments/useResultParams';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, openByName } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import CalorieSelectMember from './CalorieSelectMember';
 
 export type CalorieResultParams = {

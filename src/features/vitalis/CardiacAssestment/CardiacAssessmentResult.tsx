@@ -20,8 +20,8 @@ import { CardiacAssesmentUrl, CardiacAssesmentWaveId } from '@/services/surveyLi
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, openByName } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { FontedText } from '@/ui/text/FontedText';
 import { CardiacResultsFooterButtons } from './CardiacResultsFooterButtons';
 import { getResultPageData } from './cardiacRisk';
 import { CONSTANTS } from './constants';

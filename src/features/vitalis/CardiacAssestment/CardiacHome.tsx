@@ -6,11 +6,11 @@ import { fontFamily, fontSizes } from '@/base/theme';
 import type { Origin } from '@/features/vitalis/Assessments/selectedProfile';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderPicture } from '@/ui/HeaderPicture/HeaderPicture';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = StaticScreenProps<Origin | undefined>;
 

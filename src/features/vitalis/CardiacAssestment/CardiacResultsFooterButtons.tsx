@@ -3,7 +3,7 @@ import { emit } from '@/base/events';
 import { CreateAccountLink } from '@/features/vitalis/Assessments/CreateAccountLink';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { CONSTANTS } from './constants';
 
 type Props = {

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { CONSTANTS } from './constants';
 import { type ConsultationOption, getConsultationOptions } from './getConsultationOptions';
 

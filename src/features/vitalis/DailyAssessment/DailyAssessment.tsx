@@ -10,10 +10,10 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { useBackKey } from '@/state/useBackKey';
 import { useGivenName } from '@/state/useGivenName';
-import { FreshStep } from '@/ui/Appear/FreshStep';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { HeaderWithPageReference } from '@/ui/HeaderWithPageReference/HeaderWithPageReference';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderWithPageReference } from '@/ui/headers/HeaderWithPageReference';
+import { FreshStep } from '@/ui/pages/Appear/FreshStep';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { AssessmentOptions } from './components/AssessmentOptions';
 import { CustomSplashLeadGen } from './components/CustomSplashLeadGen';
 import {

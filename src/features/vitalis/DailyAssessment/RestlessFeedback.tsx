@@ -12,8 +12,8 @@ import { DisclaimerModal } from '@/features/vitalis/FreeDoctorConsultation/Discl
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
 import { OutcomePanel } from './components/OutcomePanel';
 
 type Props = {

@@ -11,10 +11,10 @@ import { useResultParams } from '@/features/vitalis/Assessments/useResultParams'
 import { DiabeticAssessmentUrl, DiabeticAssessmentWaveId } from '@/services/surveyLinks';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { FontedText } from '@/ui/text/FontedText';
 import { ScoreBar } from './components/ScoreBar';
 import { riskOf } from './score';
 

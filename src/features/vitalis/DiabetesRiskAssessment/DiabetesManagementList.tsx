@@ -7,9 +7,9 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { useFamilyMembers } from '@/state/useFamilyMembers';
-import { EntryCard } from '@/ui/EntryCard/EntryCard';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { useInsets } from '@/ui/useInsets';
+import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { useInsets } from '@/ui/pages/useInsets';
 
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
 

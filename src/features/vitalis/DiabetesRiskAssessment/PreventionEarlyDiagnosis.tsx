@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { fontStyles } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** Keeps the place of a page that is still to come. */
 export default function PreventionEarlyDiagnosis() {

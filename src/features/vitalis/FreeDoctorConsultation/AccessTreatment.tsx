@@ -7,11 +7,11 @@ import { memberOf, specialistRoute } from '@/features/home/DashBoard/getRes';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { EntryCard } from '@/ui/EntryCard/EntryCard';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { BottomInset } from '@/ui/pages/BottomInset';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { useBooking } from './useBooking';
 import { useConsent } from './useConsent';
 

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 type Sheet = Pick<
   ComponentProps<typeof ExitAlert>,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { dailyConsent } from '@/features/vitalis/Assessments/dailyConsent';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Consent } from '@/ui/Splash/Consent';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Consent } from '@/ui/pages/Splash/Consent';
+import { Modal } from '@/ui/sheets/Modal';
 
 type Props = {
   isVisible: boolean;

@@ -6,9 +6,9 @@ import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useBackKey } from '@/state/useBackKey';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { EntryCard } from '@/ui/EntryCard/EntryCard';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { BottomInset } from '@/ui/pages/BottomInset';
 import {
   type ConsultationJourneyParams,
   type ConsultationMode,

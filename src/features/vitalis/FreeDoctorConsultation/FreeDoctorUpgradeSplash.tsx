@@ -5,7 +5,7 @@ import { useOpener } from '@/features/policy/LeadGen/useOpener';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
-import { UpgradeMembershipSplashScreen } from '@/ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
+import { UpgradeMembershipSplashScreen } from '@/ui/pages/UpgradeMembershipSplashScreen';
 import { CONSTANTS } from './constants';
 import type { ConsultationJourneyParams } from './journey';
 

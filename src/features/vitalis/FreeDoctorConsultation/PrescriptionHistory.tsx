@@ -11,13 +11,13 @@ import {
 import { useAuth } from '@/state/AuthProvider';
 import { goBack } from '@/state/navigation';
 import { useLoad } from '@/state/useLoad';
-import { Avatar } from '@/ui/Avatar/Avatar';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
-import { longList } from '@/ui/longList';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
-import { useInsets } from '@/ui/useInsets';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { longList } from '@/ui/pages/longList';
+import { useInsets } from '@/ui/pages/useInsets';
+import { Avatar } from '@/ui/photos/Avatar/Avatar';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Id = PrescriptionHistoryEntry['appointmentId'];
 

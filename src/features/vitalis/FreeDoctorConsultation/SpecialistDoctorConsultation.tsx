@@ -1,6 +1,6 @@
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
-import { UpgradeMembershipSplashScreen } from '@/ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
+import { UpgradeMembershipSplashScreen } from '@/ui/pages/UpgradeMembershipSplashScreen';
 
 /** The consultation of a specialist for members whose tier does not include it. */
 export default function SpecialistDoctorConsultation() {

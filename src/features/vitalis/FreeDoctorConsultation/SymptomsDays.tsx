@@ -12,11 +12,11 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { ListState } from '@/ui/ListState/ListState';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { Radio } from '@/ui/Radio/Radio';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { Radio } from '@/ui/choices/Radio';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { SymptomPage } from './components/SymptomPage';
 import {
   type ConsultationJourneyParams,

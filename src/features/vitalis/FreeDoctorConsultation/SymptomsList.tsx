@@ -8,10 +8,10 @@ import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useLoad } from '@/state/useLoad';
-import { CheckBox } from '@/ui/CheckBox/CheckBox';
-import { DialogBox } from '@/ui/DialogBox/DialogBox';
-import { ListState } from '@/ui/ListState/ListState';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { DialogBox } from '@/ui/sheets/DialogBox';
 import { SymptomPage } from './components/SymptomPage';
 import { type ConsultationJourneyParams, leaveFor, modeOf, patientOf, placeAfterQuitting } from './journey';
 

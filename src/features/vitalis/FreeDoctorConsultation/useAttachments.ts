@@ -4,7 +4,7 @@ import type { PickedImage } from '@/platform/formFileTypes';
 import type { PhotoSource } from '@/platform/photoPickerTypes';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { refusalOf } from './attachments';
 import type { DoctorsChat } from './chat';
 

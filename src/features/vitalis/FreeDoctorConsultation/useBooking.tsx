@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { bookAppointmentEndpoint, domains } from '@/base/partnerPages';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 
 type Host = {
   /** The cross was pressed. */

@@ -5,10 +5,10 @@ import { fontStyles } from '@/base/theme';
 import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { DialogBox } from '@/ui/DialogBox/DialogBox';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
-import { Input } from '@/ui/Input/Input';
+import { Input } from '@/ui/fields/Input/Input';
+import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
+import { DialogBox } from '@/ui/sheets/DialogBox';
+import { FontedText } from '@/ui/text/FontedText';
 import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 import { deliveryInformationRules } from './deliveryInformationRules';
 

@@ -4,8 +4,8 @@ import { FirstVisit } from '@/features/vitalis/Assessments/FirstVisit';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { replace, returnTo } from '@/state/navigation';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { HIDE_PARTNER_HEADER } from './hidePartnerHeader';
 
 /** `url` is a partner's page that opens instead of the health mart. */

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { HeaderInnerPageGradient } from '@/ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
 const en = {
   title: 'Your order has not been sent',

@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { goBack } from '@/state/navigation';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
-import { useInsets } from '@/ui/useInsets';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 
 const order = { id: '12345678901234', placed: '12/01/2022 11:23am' };

@@ -5,8 +5,8 @@ import type { WebViewProps } from '@/platform/webViewTypes';
 import { axiosPrivate } from '@/services/httpClient';
 import { useAuth } from '@/state/AuthProvider';
 import { renderScreen } from '@/testing/renderScreen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import LandingPageVitalis from './LandingPageVitalis';
 
 const mockOpened = jest.fn();

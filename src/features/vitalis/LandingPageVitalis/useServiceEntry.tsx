@@ -10,9 +10,9 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, openByName } from '@/state/navigation';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { cardNavigationData, clickOfCard } from './cardNavigationData';
 
 /** Opens the service behind a card: a screen, a page inside the app, or first the disclaimer of a consultation. */

@@ -8,8 +8,8 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
 import { useBackKey } from '@/state/useBackKey';
 import { useTimeout } from '@/state/useTimeout';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 const survey = { uri: LifeCardUrl, title: 'Rate Life Card', showOpinat: true, waveId: LifeCardWaveId };
 const goHome = () => returnTo('Home');

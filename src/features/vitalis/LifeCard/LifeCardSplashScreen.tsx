@@ -3,9 +3,9 @@ import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { useIsStillOpen } from '@/state/useIsStillOpen';
-import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';
 
 /** Introduces the life card once on each phone. */
 export default function LifeCardSplashScreen() {

@@ -1,6 +1,6 @@
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
-import { UpgradeMembershipSplashScreen } from '@/ui/UpgradeMembershipSplashScreen/UpgradeMembershipSplashScreen';
+import { UpgradeMembershipSplashScreen } from '@/ui/pages/UpgradeMembershipSplashScreen';
 
 /** Stands in the place of the life card for members without a policy. */
 export default function MembershipUpgradeLifeCardSplash() {

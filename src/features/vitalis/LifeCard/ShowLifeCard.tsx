@@ -6,7 +6,7 @@ import { fontFamily, fontSizes } from '@/base/theme';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { LabelValueContainer } from './components/LabelValueContainer';
 import { LifeCardPreview } from './components/LifeCardPreview';
 import { LifeCardStep } from './components/LifeCardStep';

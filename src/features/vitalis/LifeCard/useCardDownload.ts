@@ -6,7 +6,7 @@ import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 const offline = {
   en: 'The card could not be downloaded. Please check your connection and try again.',

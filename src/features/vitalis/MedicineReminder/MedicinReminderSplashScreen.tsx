@@ -1,9 +1,9 @@
 import { open, returnTo } from '@/state/navigation';
 import { useFirstVisit } from '@/state/useFirstVisit';
-import { BasicSplashScreen } from '@/ui/BasicSplashScreen/BasicSplashScreen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/OrvantaToast/useNotSaved';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { BasicSplashScreen } from '@/ui/pages/BasicSplashScreen';
 
 export default function MedicinReminderSplashScreen() {
   const visit = useFirstVisit('Medicine Reminder');

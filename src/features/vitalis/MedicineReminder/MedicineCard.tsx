@@ -5,10 +5,10 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { goBack, open } from '@/state/navigation';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { BottomInset } from '@/ui/pages/BottomInset';
+import { FontedText } from '@/ui/text/FontedText';
 import { NoReminderNotice } from './components/NoReminderNotice';
 
 /** What a medicine will look like in the list: an example, as none is kept yet. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { open, returnTo } from '@/state/navigation';
 import { useBackKey } from '@/state/useBackKey';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { MedicineListing } from './components/MedicineListing';
 import { NoReminderNotice } from './components/NoReminderNotice';
 

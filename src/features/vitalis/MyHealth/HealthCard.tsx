@@ -3,7 +3,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { openByName } from '@/state/navigation';
 import type { Member } from '@/state/useFamilyMembers';
-import { CardWithImage } from '@/ui/CardWithImage/CardWithImage';
+import { CardWithImage } from '@/ui/cards/CardWithImage';
 import { getResult } from './getResult';
 import { MedicineReminderCard } from './MedicineReminderCard';
 import { categorize, getNavigations, type ToolCategory } from './tools';

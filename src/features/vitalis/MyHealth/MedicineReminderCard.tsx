@@ -1,5 +1,5 @@
 import type { ImageProps } from 'expo-image';
-import { CardWithImage } from '@/ui/CardWithImage/CardWithImage';
+import { CardWithImage } from '@/ui/cards/CardWithImage';
 
 type Props = { titleLine1: string; description: string; cardImage: ImageProps['source']; onTextPress: () => void };
 

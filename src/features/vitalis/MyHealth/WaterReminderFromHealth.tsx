@@ -5,8 +5,8 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { images } from '@/features/home/DashBoard/images';
 import { open } from '@/state/navigation';
-import { style } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { style } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 import { CustomBar } from './CustomBar';
 import type { WaterCardItem } from './waterCard';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { convertFractionalFeet } from '@/base/height';
 import { colors } from '@/base/risk';
 import type { HealthInformationItem } from '@/services/requests/homeDashboard';
-import type { HealthResultCardData } from '@/ui/CardWithImage/CardWithImage';
+import type { HealthResultCardData } from '@/ui/cards/CardWithImage';
 import { getBMIResultData, type Translate } from './getBMIResultData';
 import { categorize, type ToolCategory } from './tools';
 

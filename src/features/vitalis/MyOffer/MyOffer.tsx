@@ -6,10 +6,10 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
 import { useAnswer } from '@/state/useLoad';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
-import { Skeleton } from '@/ui/Skeleton/Skeleton';
-import { useInsets } from '@/ui/useInsets';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Skeleton } from '@/ui/feedback/Skeleton';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { useInsets } from '@/ui/pages/useInsets';
 import { OfferCategoryCard } from './components/OfferCategoryCard';
 import { useVisitLog } from './useVisitLog';
 

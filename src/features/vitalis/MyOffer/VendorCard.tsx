@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { getMyOfferDiscounts, type Offer } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
 import { OfferList } from './components/OfferList';
 import { OfferModal } from './components/OfferModal';
 import { OfferRow } from './components/OfferRow';

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { getMyOfferVendors, type OfferVendor } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { isInStack, open, replace } from '@/state/navigation';
-import { HeaderAnimatedTol } from '@/ui/HeaderAnimatedTol/HeaderAnimatedTol';
+import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
 import { OfferList } from './components/OfferList';
 import { VendorRow } from './components/VendorRow';
 import { useVisitLog } from './useVisitLog';

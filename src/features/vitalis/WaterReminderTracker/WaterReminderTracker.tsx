@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { goBack } from '@/state/navigation';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
-import { useInsets } from '@/ui/useInsets';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { useInsets } from '@/ui/pages/useInsets';
 import { GlassContent } from './components/GlassContent';
 import { ReminderCard } from './components/ReminderCard';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { goBack } from '@/state/navigation';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { useInsets } from '@/ui/useInsets';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { useInsets } from '@/ui/pages/useInsets';
 import { WaterReminderHistory } from './components/WaterReminderHistory';
 
 /** The water of the eight days before today. */

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import type { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import type { IntroSliderCard } from '../getIntroSliderData';
 
 type Props = { width: number; card: IntroSliderCard; translate: ReturnType<typeof useLocalization>['translate'] };

@@ -1,3 +1,3 @@
-import { HoppingDots } from '@/ui/PreLoader/HoppingDots';
+import { HoppingDots } from '@/ui/feedback/PreLoader/HoppingDots';
 
 export const PreLoaderSmall = () => <HoppingDots size={0.02125} />;

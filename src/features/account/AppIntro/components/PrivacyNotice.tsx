@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { bulletData, type NoticeNamespace, type Point } from '../bulletData';
 
 type LinkProps = { onPressLink: (address: string) => void };

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Modal } from '@/ui/Modal/Modal';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Modal } from '@/ui/sheets/Modal';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { PrivacyNotice } from './PrivacyNotice';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 type Props = {
   isVisible?: boolean;

@@ -2,10 +2,10 @@ import { type ComponentProps, useState } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import { mergeFeetAndInches } from '@/base/height';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CustomDropdown } from '@/ui/CustomDropdown/CustomDropdown';
-import { HeightFields } from '@/ui/HeightFields/HeightFields';
-import { Input } from '@/ui/Input/Input';
-import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
+import { CustomDropdown } from '@/ui/choices/CustomDropdown';
+import { HeightFields } from '@/ui/fields/HeightFields';
+import { Input } from '@/ui/fields/Input/Input';
+import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
 import { type FamilyMemberFormValues, GENDERS, OTHER, RELATIONSHIPS } from '../formValues';
 
 // Each field draws itself alone, so that typing in one leaves the others be.

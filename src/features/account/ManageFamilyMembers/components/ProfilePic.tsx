@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { Avatar, type AvatarProps } from '@/ui/Avatar/Avatar';
+import { Avatar, type AvatarProps } from '@/ui/photos/Avatar/Avatar';
 
 /** The picture on a member's card. */
 export const ProfilePic = (props: Omit<AvatarProps, 'size' | 'icon'>) => (

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import type { OnboardingQuestion } from '@/services/requests/onboarding';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { SearchListCard } from '@/ui/SearchListCard/SearchListCard';
+import { SearchListCard } from '@/ui/cards/SearchListCard';
+import { BottomInset } from '@/ui/pages/BottomInset';
 import type { OnNext } from '../questionnaireFrontEnd';
 
 type Props = { isBangla?: boolean; optionsList?: OnboardingQuestion['answers']; onNext: OnNext };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FirstTimeBasicSplash } from '@/ui/FirstTimeBasicSplash/FirstTimeBasicSplash';
+import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';
 
 type Props = { onContinue: () => void; onSkip: () => void; onBack: () => void; onClose: () => void };
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { OnboardingQuestion } from '@/services/requests/onboarding';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Checkbox } from '@/ui/choices/Checkbox';
+import { useInsets } from '@/ui/pages/useInsets';
 import type { OnboardingAnswerMap, OnNext } from '../questionnaireFrontEnd';
 
 type Props = {

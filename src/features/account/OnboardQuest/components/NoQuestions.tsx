@@ -1,6 +1,6 @@
 import { useLocalization } from '@/state/LocalizationProvider';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 
 const en = { title: 'No questions for now', hint: 'You can go on from your home page at any time.' };
 const bd: typeof en = { title: 'এখন কোনো প্রশ্ন নেই', hint: 'আপনি যেকোনো সময় হোম পেজ থেকে আবার শুরু করতে পারেন।' };

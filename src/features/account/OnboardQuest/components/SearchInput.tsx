@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { matching } from '@/base/matching';
 import { useSettled } from '@/state/useSettled';
-import { CustomInput } from '@/ui/CustomInput/CustomInput';
-import { ListState } from '@/ui/ListState/ListState';
-import { longList } from '@/ui/longList';
-import { SearchListCard } from '@/ui/SearchListCard/SearchListCard';
-import { useInsets } from '@/ui/useInsets';
+import { SearchListCard } from '@/ui/cards/SearchListCard';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { CustomInput } from '@/ui/fields/CustomInput';
+import { longList } from '@/ui/pages/longList';
+import { useInsets } from '@/ui/pages/useInsets';
 
 type Props<Item> = {
   /** The searched text, which the owner keeps. */

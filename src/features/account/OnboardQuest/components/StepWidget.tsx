@@ -1,4 +1,4 @@
-import { FreshStep } from '@/ui/Appear/FreshStep';
+import { FreshStep } from '@/ui/pages/Appear/FreshStep';
 import { tabOf } from '../internationalList';
 import type { OnboardingAnswerMap, OnboardingStep, OnNext } from '../questionnaireFrontEnd';
 import { AssessmentOptions } from './AssessmentOptions';

@@ -6,8 +6,8 @@ import { NoticeSheet } from '@/features/account/TolLogin/components/NoticeSheet'
 import { StepPage } from '@/features/account/TolLogin/components/StepPage';
 import { useNewPassword } from '@/features/account/TolLogin/useNewPassword';
 import { useRequest } from '@/features/account/TolLogin/wizard/useRequest';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { ServerErrorModal } from '@/ui/ServerErrorModal/ServerErrorModal';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ServerErrorModal } from '@/ui/sheets/ServerErrorModal/ServerErrorModal';
 import { passwordSchema } from '../passwordSchema';
 import { callSupport } from '../support';
 import { CALL } from '../texts';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   isVisible?: boolean;

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { type RemovableField, textAbout } from '../profileFields';
 
 type Props = {

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CustomHeader } from '@/ui/CustomHeader/CustomHeader';
-import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { CustomHeader } from '@/ui/headers/CustomHeader';
+import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
+import { useInsets } from '@/ui/pages/useInsets';
 
 type Props = { title: string; showMainPage: () => void; onSave: () => void; children: ReactNode };
 

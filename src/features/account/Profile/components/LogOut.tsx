@@ -5,8 +5,8 @@ import { fontFamily } from '@/base/theme';
 import { device } from '@/platform/device';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
 import { LogoutModal } from './LogoutModal';
 
 /** The foot of the settings list. Without a sheet of the page's own, the list asks by itself. */

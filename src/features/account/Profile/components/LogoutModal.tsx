@@ -1,6 +1,6 @@
 import { useAuth } from '@/state/AuthProvider';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { Loader } from '@/ui/PreLoader/Loader';
+import { Loader } from '@/ui/feedback/PreLoader/Loader';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 type Props = {
   isVisible?: boolean;

@@ -5,10 +5,10 @@ import { fontStyles } from '@/base/theme';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useGivenName } from '@/state/useGivenName';
-import { Avatar } from '@/ui/Avatar/Avatar';
-import { PhotoButton } from '@/ui/Avatar/PhotoButton';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ConfirmationModalProfilePhotoUpload } from '@/ui/ImageCropper/ConfirmationModalProfilePhotoUpload';
+import { Avatar } from '@/ui/photos/Avatar/Avatar';
+import { PhotoButton } from '@/ui/photos/Avatar/PhotoButton';
+import { ConfirmationModalProfilePhotoUpload } from '@/ui/photos/ImageCropper/ConfirmationModalProfilePhotoUpload';
+import { FontedText } from '@/ui/text/FontedText';
 import { type ProfileFieldValues, shownName } from '../profileFields';
 import { EditButton } from './RowComponent';
 

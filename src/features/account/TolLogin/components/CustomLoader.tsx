@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { Loader } from '@/ui/PreLoader/Loader';
+import { Loader } from '@/ui/feedback/PreLoader/Loader';
 
 /** Covers a page of a sheet, which lies above the app's own loader. `offSetVal` is the height that it leaves free. */
 export function CustomLoader({ offSetVal = 120 }: { offSetVal?: number }) {

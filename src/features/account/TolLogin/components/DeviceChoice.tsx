@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { RadioBorder } from '@/ui/RadioBorder/RadioBorder';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { RadioBorder } from '@/ui/choices/RadioBorder';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import type { PingDevice, PingRouteParams } from '../pingFlow';
 import { useJourney } from '../useJourney';
 import { QuitSheet } from './QuitSheet';

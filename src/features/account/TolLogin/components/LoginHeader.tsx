@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useInsets } from '@/ui/useInsets';
+import { useInsets } from '@/ui/pages/useInsets';
 
 type Props = {
   /** A PNG picture as bare base64; null is none. */

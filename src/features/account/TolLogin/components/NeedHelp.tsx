@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { callHotline } from '@/platform/callHotline';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 import { TextLink } from './TextLink';
 
 type Text = 'title' | 'forgotten' | 'ways' | 'retrieve' | 'forgotPassword' | 'face' | 'step1' | 'step2' | 'support';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Input } from '@/ui/Input/Input';
+import { Input } from '@/ui/fields/Input/Input';
+import { FontedText } from '@/ui/text/FontedText';
 import type { PasswordRules, useNewPassword } from '../useNewPassword';
 
 const spoken = { en: { met: 'Done', unmet: 'Missing' }, bd: { met: 'আছে', unmet: 'নেই' } };

@@ -2,12 +2,12 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPageGradient } from '@/ui/HeaderInnerPageGradient/HeaderInnerPageGradient';
-import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
-import { useBandHeight } from '@/ui/TitleBand/TitleBand';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
-import { useInsets } from '@/ui/useInsets';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
+import { useBandHeight } from '@/ui/headers/TitleBand';
+import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   /** Of the header, which shows the icons that have a handler. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { fontStyles } from '@/base/theme';
-import { Link } from '@/ui/Link/Link';
+import { Link } from '@/ui/buttons/Link';
 
 /** A way aside from the step. */
 export const TextLink = ({ isCentred, ...link }: { text: string; onPress: () => void; isCentred?: boolean }) => (

@@ -6,11 +6,11 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { TermsAndCondition } from '@/features/engagement/Legal/TermsAndCondition';
 import { openByName } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Input } from '@/ui/Input/Input';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
-import { useWords } from '@/ui/words';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Input } from '@/ui/fields/Input/Input';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
+import { useWords } from '@/ui/text/words';
 import { StepPage } from '../components/StepPage';
 
 type Props = {

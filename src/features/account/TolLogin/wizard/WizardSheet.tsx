@@ -1,8 +1,8 @@
 import { createContext, type ReactElement, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { nativeDriver } from '@/base/motion';
-import { IN_MS } from '@/ui/Appear/appearTypes';
-import { Modal, type ModalProps } from '@/ui/Modal/Modal';
+import { IN_MS } from '@/ui/pages/Appear/appearTypes';
+import { Modal, type ModalProps } from '@/ui/sheets/Modal';
 import { InSheet } from '../components/StepPage';
 
 const InView = createContext(true);

@@ -4,10 +4,10 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
 /** What the user agrees to by going on, with the documents behind it. */
 export function Consent() {

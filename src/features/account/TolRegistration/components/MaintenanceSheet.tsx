@@ -1,4 +1,4 @@
-import { LifeLineDownModal } from '@/ui/LifeLineDownModal/LifeLineDownModal';
+import { LifeLineDownModal } from '@/ui/sheets/LifeLineDownModal';
 
 type Props = { isVisible: boolean; onClose: () => void };
 

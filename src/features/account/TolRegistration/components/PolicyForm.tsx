@@ -15,10 +15,10 @@ import { open } from '@/state/navigation';
 import { useFirstFocus } from '@/state/useFirstFocus';
 import { useIsInFront } from '@/state/useIsInFront';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { Button } from '@/ui/Button/Button';
-import { Input } from '@/ui/Input/Input';
-import { InputDatePicker } from '@/ui/InputDatePicker/InputDatePicker';
-import { useWords } from '@/ui/words';
+import { Button } from '@/ui/buttons/Button';
+import { Input } from '@/ui/fields/Input/Input';
+import { InputDatePicker } from '@/ui/fields/InputDatePicker';
+import { useWords } from '@/ui/text/words';
 
 export type PolicyEntry = { policyNumber: string; dateOfBirth: Dayjs | undefined; employeeId?: string };
 

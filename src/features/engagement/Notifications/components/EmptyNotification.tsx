@@ -1,5 +1,5 @@
 import { useLocalization } from '@/state/LocalizationProvider';
-import { NoData } from '@/ui/NoData/NoData';
+import { NoData } from '@/ui/feedback/NoData/NoData';
 
 export function EmptyNotification() {
   const { translate } = useLocalization();

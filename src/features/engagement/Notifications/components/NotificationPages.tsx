@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { NotificationCategory, NotificationCenterItem } from '@/services/requests/notifications';
 import { open } from '@/state/navigation';
-import { ListState } from '@/ui/ListState/ListState';
-import { RetryButton } from '@/ui/ListState/RetryButton';
-import { longList } from '@/ui/longList';
-import { HoppingDots } from '@/ui/PreLoader/HoppingDots';
-import { useInsets } from '@/ui/useInsets';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { RetryButton } from '@/ui/feedback/ListState/RetryButton';
+import { HoppingDots } from '@/ui/feedback/PreLoader/HoppingDots';
+import { longList } from '@/ui/pages/longList';
+import { useInsets } from '@/ui/pages/useInsets';
 import { dayOf, firstLine } from '../notificationTexts';
 import { useNotificationPages } from '../queries';
 import { EmptyNotification } from './EmptyNotification';

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { openAddress } from '@/platform/app';
 import { WebView } from '@/platform/WebView';
-import { ListState } from '@/ui/ListState/ListState';
-import { opensInside } from '@/ui/ModalWithWebview/origins';
-import { WebviewLoader } from '@/ui/WebviewLoader/WebviewLoader';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { WebviewLoader } from '@/ui/feedback/WebviewLoader';
+import { opensInside } from '@/ui/sheets/ModalWithWebview/origins';
 import type { NotificationBody } from '../bodyOf';
 
 type Props = NonNullable<NotificationBody['page']> & {

@@ -4,7 +4,7 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import type { FastingDay } from '@/services/requests/ramadan';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { dateText, dayNumber, isToday } from '../timetable';
 
 const clock = (instant: number) => dayjs(instant).format('h:mm A');

@@ -5,9 +5,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
+import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 
 type FrameProps = {
   /** What a screen reader calls it. */

@@ -2,12 +2,12 @@ import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CheckBox } from '@/ui/CheckBox/CheckBox';
-import type { FieldState } from '@/ui/Input/FieldShell';
-import { SelectBox } from '@/ui/InputDropdownModal/SelectBox';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
+import { SelectBox } from '@/ui/choices/InputDropdownModal/SelectBox';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import type { FieldState } from '@/ui/fields/Input/FieldShell';
+import { Modal } from '@/ui/sheets/Modal';
 
 type Option = { id: number | string; label: string };
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme';
 import type { PrayerTiming } from '@/services/requests/userActivity';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { prayerClock } from '../prayerClock';
 import { CardFrame } from './FeatureCard';
 

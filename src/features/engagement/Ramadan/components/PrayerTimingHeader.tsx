@@ -1,9 +1,9 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderPicture } from '@/ui/HeaderPicture/HeaderPicture';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   title?: string;

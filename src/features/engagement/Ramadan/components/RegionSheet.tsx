@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { getRamadanRegions } from '@/services/requests/ramadan';
 import { serverCache } from '@/state/serverCache';
-import { OptionList } from '@/ui/InputDropdownModal/OptionList';
-import { ListState } from '@/ui/ListState/ListState';
-import { Modal } from '@/ui/Modal/Modal';
+import { OptionList } from '@/ui/choices/InputDropdownModal/OptionList';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Modal } from '@/ui/sheets/Modal';
 
 type Props = { isVisible: boolean; region?: string; onChoose: (region: string) => void; onClose: () => void };
 

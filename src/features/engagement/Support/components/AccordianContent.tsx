@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme';
 import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetails';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import type { SupportContact } from '../supportfaqs';
 
 type Props = { description: string; contacts: SupportContact[] };

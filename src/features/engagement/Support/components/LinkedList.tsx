@@ -5,8 +5,8 @@ import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { config } from '@/config';
 import { openByName } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { FontedText } from '@/ui/text/FontedText';
 import { PAY_ONLINE, type SupportFaq } from '../supportfaqs';
 
 type Props = {

@@ -7,8 +7,8 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { images } from '@/features/home/DashBoard/images';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   /** The insurer knows enough of the user to recommend without questions. */

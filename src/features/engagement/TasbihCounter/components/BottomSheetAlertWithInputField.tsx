@@ -1,9 +1,9 @@
 import { type ComponentProps, type ComponentRef, useRef, useState } from 'react';
 import { type DimensionValue, type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Input } from '@/ui/Input/Input';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Input } from '@/ui/fields/Input/Input';
+import { Modal } from '@/ui/sheets/Modal';
 import { entryError, MOST_DIGITS } from '../entryRules';
 
 type FormProps = {

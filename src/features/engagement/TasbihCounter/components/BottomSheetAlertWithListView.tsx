@@ -6,8 +6,8 @@ import { type DimensionValue, Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   isVisible?: boolean;

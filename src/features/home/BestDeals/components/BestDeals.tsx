@@ -2,9 +2,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { BestDealItem } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { Deal } from './Deal';
 
 type Props = {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { pngSource } from '@/base/images';
 import { openTarget } from '@/features/home/DashBoard/openTarget';
 import type { BestDealItem } from '@/services/requests/homeDashboard';
-import { cardSurface } from '@/ui/cardStyle';
+import { cardSurface } from '@/ui/cards/cardStyle';
 
 type Props = {
   deal: BestDealItem;

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { ExternalResource } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { Resource } from './Resource';
 
 type Props = { data: ExternalResource[]; onPressNext: () => void; style?: StyleProp<ViewStyle> };

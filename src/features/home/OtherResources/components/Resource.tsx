@@ -2,7 +2,7 @@ import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
 import type { ExternalResource } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { EntryCard } from '@/ui/EntryCard/EntryCard';
+import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
 
 type Props = { resource: ExternalResource; showPage: (address: string | undefined) => void };
 

@@ -4,7 +4,7 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import type { WhatsNewItem } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** A picture with a few words under it, as wide as its place. */
 export function News({ item, onPress }: { item: WhatsNewItem; onPress: () => void }) {

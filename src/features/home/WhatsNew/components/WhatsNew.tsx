@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { WhatsNewItem } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { useNewsPage } from '../useNewsPage';
 import { News } from './News';
 

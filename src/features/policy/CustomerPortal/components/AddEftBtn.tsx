@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { config } from '@/config';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { FontedText } from '@/ui/text/FontedText';
 import { useInsurerPage } from '../useInsurerPage';
 
 /** The way to the automatic debit, for a policy without one. */

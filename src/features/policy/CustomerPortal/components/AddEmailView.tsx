@@ -3,9 +3,9 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { config } from '@/config';
 import { openAddress } from '@/platform/app';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
 const library = `${config.INSURER_URL}/support/forms-library/`;
 

@@ -6,9 +6,9 @@ import { fontFamily, fontStyles } from '@/base/theme';
 import { promptCall, promptHotline } from '@/platform/callHotline';
 import type { AgentInfo } from '@/services/requests/policies';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Avatar } from '@/ui/Avatar/Avatar';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Avatar } from '@/ui/photos/Avatar/Avatar';
+import { FontedText } from '@/ui/text/FontedText';
 import { AgentStatusCheck } from '../portalFormats';
 import { portalIcons } from '../portalIcons';
 

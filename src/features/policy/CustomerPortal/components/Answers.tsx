@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ListState } from '@/ui/ListState/ListState';
-import { Skeleton } from '@/ui/Skeleton/Skeleton';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Skeleton } from '@/ui/feedback/Skeleton';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** What `useAnswer` gives; null when the service has nothing to tell. */
 type Answer<Data> = { data?: Data | null; hasFailed: boolean; reload: () => Promise<void> };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import type { ClaimListEntry } from '../claimGuide';
 
 /** Numbered paragraphs, some with a bold beginning. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { fontFamily, fontStyles } from '@/base/theme';
 import type { CertificateReport, PdfReport } from '@/services/requests/customerPortal';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   data: CertificateReport;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import type { RiderCoverageEntry } from '@/services/requests/customerPortal';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { coverageText, expiryText, getIcon } from '../coverage';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
+import { Checkbox } from '@/ui/choices/Checkbox';
 import type { FilterOption } from '../filterTransactions';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 export type ProgressSegment = { id: number; name?: string; percentage?: number | string; color: string };
 

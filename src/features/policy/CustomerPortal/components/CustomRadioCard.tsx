@@ -2,10 +2,10 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import type { PolicySummary } from '@/services/requests/policies';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
-import { useOption } from '@/ui/RadioGroup/RadioGroup';
-import { Ring } from '@/ui/RadioGroup/Ring';
+import { useOption } from '@/ui/choices/RadioGroup/RadioGroup';
+import { Ring } from '@/ui/choices/RadioGroup/Ring';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
 type Props = {
   /** The policy's number. */

@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Accordian } from '@/ui/Accordian/Accordian';
+import { Accordian } from '@/ui/cards/Accordian';
 import type { PortalListRow } from '../rowTables';
 import { AddEftBtn } from './AddEftBtn';
 import { CustomEftList } from './CustomEftList';

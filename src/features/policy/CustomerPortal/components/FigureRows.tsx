@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CustomTooltip } from '@/ui/CustomTooltip/CustomTooltip';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
+import { FontedText } from '@/ui/text/FontedText';
 import type { Figure } from '../policyFigures';
 import { PortalRow } from './PortalRow';
 

@@ -5,9 +5,9 @@ import { fontFamily } from '@/base/theme';
 import type { PolicyInfo, PremiumInfograph } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
 import type { TextKey } from '@/translations';
-import { CustomTooltip } from '@/ui/CustomTooltip/CustomTooltip';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { TotalPremiumPaidParcentage } from '../portalFormats';
 import { Donut } from './Donut';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { config } from '@/config';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { CustomerModal } from '../CustomerModal';
 
 const call = {

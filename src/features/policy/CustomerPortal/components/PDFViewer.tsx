@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme';
 import { PdfPages } from '@/platform/PdfPages';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
 import { DownloadAndShare } from '../DownloadAndShare';
 import { useNotDownloaded } from '../useNotDownloaded';
 

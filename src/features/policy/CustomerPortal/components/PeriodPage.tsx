@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { Radio } from '@/ui/Radio/Radio';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { Radio } from '@/ui/choices/Radio';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { BottomBar } from './BottomBar';
 import { SaveTree } from './SaveTree';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Skeleton } from '@/ui/Skeleton/Skeleton';
+import { Skeleton } from '@/ui/feedback/Skeleton';
 
 /** Keeps the place of a service's tile. */
 export const ShortcutPlaceholder = () => (

@@ -3,7 +3,7 @@ import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import type { PolicyTransaction } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { formatMoney } from '../portalFormats';
 import { portalIcons } from '../portalIcons';
 import { RowLink } from './RowLink';

@@ -5,8 +5,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { CustomTooltip } from '@/ui/CustomTooltip/CustomTooltip';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   /** How many methods and types are chosen. */

@@ -5,9 +5,9 @@ import { fontStyles } from '@/base/theme';
 import type { PolicyTransaction } from '@/services/requests/customerPortal';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
+import { FontedText } from '@/ui/text/FontedText';
 import { type FilterOption, filterTransactions, handleUniqueList } from '../filterTransactions';
 import { CustomCheckboxList } from './CustomCheckboxList';
 

@@ -4,7 +4,7 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import type { PolicyFinancialDetail, PolicyInfo } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { policyValues } from '../policyFigures';
 import { FigureRows } from './FigureRows';
 import { LearnMore } from './LearnMore';

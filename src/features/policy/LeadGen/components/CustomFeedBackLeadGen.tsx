@@ -1,8 +1,8 @@
 import type { ImageProps } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FeedbackSplashScreen } from '@/ui/FeedbackSplashScreen/FeedbackSplashScreen';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
 type Props = {
   title?: string;

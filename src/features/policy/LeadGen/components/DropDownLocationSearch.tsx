@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { capitalised } from '@/base/capitalised';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { SelectBox } from '@/ui/InputDropdownModal/SelectBox';
+import { SelectBox } from '@/ui/choices/InputDropdownModal/SelectBox';
 import { SearchLocationModal } from './SearchLocationModal';
 
 type Props = Pick<ComponentProps<typeof SearchLocationModal>, 'data' | 'value' | 'state'> & {

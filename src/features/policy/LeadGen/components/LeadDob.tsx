@@ -3,8 +3,8 @@ import { problemOf } from '@/features/account/Profile/profileRules';
 import { useField } from '@/features/account/TolLogin/useField';
 import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
 import { DobSchema } from '../leadGenRules';
 
 /** Both dates are "DD/MM/YYYY". */

@@ -8,11 +8,11 @@ import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { callHotline } from '@/platform/callHotline';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useFirstFocus } from '@/state/useFirstFocus';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Input } from '@/ui/Input/Input';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useWords } from '@/ui/words';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Input } from '@/ui/fields/Input/Input';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
+import { useWords } from '@/ui/text/words';
 import { PolicySchema } from '../leadGenRules';
 
 type Props = { /** Entered before. */ policy?: string; onNext: (policy: string) => void };

@@ -1,7 +1,7 @@
 import { scheduleReminder } from '@/services/requests/notifications';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 type Props = {
   isVisible: boolean;

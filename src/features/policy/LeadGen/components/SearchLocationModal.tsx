@@ -3,11 +3,11 @@ import { FlatList, View } from 'react-native';
 import { matching } from '@/base/matching';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useSettled } from '@/state/useSettled';
-import { longList } from '@/ui/longList';
-import { Modal } from '@/ui/Modal/Modal';
-import { NoData } from '@/ui/NoData/NoData';
-import { SearchByInput } from '@/ui/SearchByInput/SearchByInput';
-import { SearchListCard } from '@/ui/SearchListCard/SearchListCard';
+import { SearchListCard } from '@/ui/cards/SearchListCard';
+import { NoData } from '@/ui/feedback/NoData/NoData';
+import { SearchByInput } from '@/ui/fields/SearchByInput';
+import { longList } from '@/ui/pages/longList';
+import { Modal } from '@/ui/sheets/Modal';
 
 type ListProps = {
   data: string[];

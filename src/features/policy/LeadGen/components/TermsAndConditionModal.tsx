@@ -1,8 +1,8 @@
 import { PrivacyNotice } from '@/features/account/AppIntro/components/PrivacyNotice';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Modal } from '@/ui/Modal/Modal';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
-import { useWebPage } from '@/ui/ModalWithWebview/useWebPage';
+import { Modal } from '@/ui/sheets/Modal';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
+import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
 type Props = {
   isVisible?: boolean;

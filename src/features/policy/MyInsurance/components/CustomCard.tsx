@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { TextInfoCard1 } from '@/ui/TextInfoCard1/TextInfoCard1';
+import { TextInfoCard1 } from '@/ui/cards/TextInfoCard1';
+import { FontedText } from '@/ui/text/FontedText';
 import type { InsuranceCardItem } from '../riderData';
 
 type Props = { item: InsuranceCardItem; onCtaHandler: (item: InsuranceCardItem) => void };

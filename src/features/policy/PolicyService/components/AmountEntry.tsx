@@ -1,8 +1,8 @@
 import { type Control, type UseFormSetValue, useController, useFormState, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { InputV2 } from '@/ui/InputV2/InputV2';
-import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
+import { Checkbox } from '@/ui/choices/Checkbox';
+import { InputV2 } from '@/ui/fields/InputV2';
 import type { LoanDraft } from '../loanDraft';
 import { HIGHEST_LOAN } from '../loanOptions';
 import { TooltipPopover } from '../TooltipPopover';

@@ -2,11 +2,11 @@ import { Image, type ImageProps } from 'expo-image';
 import FileText from 'lucide-react-native/icons/file-text';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Layer } from '@/ui/Sheet/Layer';
-import { useIsInFront } from '@/ui/Sheet/useIsInFront';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { useInsets } from '@/ui/pages/useInsets';
+import { Layer } from '@/ui/sheets/Sheet/Layer';
+import { useIsInFront } from '@/ui/sheets/Sheet/useIsInFront';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   /** Without a picture the document's name stands in. */

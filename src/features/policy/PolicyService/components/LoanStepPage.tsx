@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { device } from '@/platform/device';
 import { goBack } from '@/state/navigation';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { HeaderAnimatedTolV3 } from '@/ui/HeaderAnimatedTolV3/HeaderAnimatedTolV3';
-import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { HeaderAnimatedTolV3 } from '@/ui/headers/HeaderAnimatedTolV3';
+import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
+import { useInsets } from '@/ui/pages/useInsets';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { useDraftLife } from '../loanDraft';
 import { type LoanStep, leaveRequest, loanSteps, stepOrder } from '../loanSteps';
 

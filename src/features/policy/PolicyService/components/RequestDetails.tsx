@@ -12,8 +12,8 @@ import type { TrackerStep } from '@/features/policy/DocumentTracker/progress';
 import { promptHotline } from '@/platform/callHotline';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { useInsets } from '@/ui/useInsets';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 import { HeaderInnerPageV2 } from '../HeaderInnerPageV2';
 import { requestIcons, requestLog } from '../requestSteps';
 

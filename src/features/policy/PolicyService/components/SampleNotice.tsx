@@ -1,5 +1,5 @@
 import { useLocalization } from '@/state/LocalizationProvider';
-import { PreviewNotice } from '@/ui/PreviewNotice/PreviewNotice';
+import { PreviewNotice } from '@/ui/feedback/PreviewNotice';
 
 const en = 'This is a preview with sample data. Nothing is sent to Orvanta.';
 const bd = 'এটি নমুনা তথ্যসহ একটি প্রিভিউ। অরভান্তার কাছে কিছুই পাঠানো হয় না।';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { type Control, type FieldValues, type Path, useController } from 'react-hook-form';
-import { InputV2 } from '@/ui/InputV2/InputV2';
+import { InputV2 } from '@/ui/fields/InputV2';
 import { CustomDropdownV2 } from '../CustomDropdownV2';
 import { UploadField } from './UploadField';
 

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { UploadedFile } from '@/features/engagement/Support/components/UploadedFile';
 import type { PickedImage } from '@/platform/formFileTypes';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ImageAndDocumentPicker } from '@/ui/ImageAndDocumentPicker/ImageAndDocumentPicker';
-import { FieldMessages } from '@/ui/Input/FieldMessages';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FieldMessages } from '@/ui/fields/Input/FieldMessages';
+import { ImageAndDocumentPicker } from '@/ui/photos/ImageAndDocumentPicker';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { documentFile, isTaken, type Kind, kinds, photoFile } from '../attachments';
 
 type Props = {

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type Kind, kinds } from '../attachments';
 import { DocumentPreview } from './DocumentPreview';
 

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { pngSource } from '@/base/images';
 import { useAuth } from '@/state/AuthProvider';
 import { useGivenName } from '@/state/useGivenName';
-import { Avatar } from '@/ui/Avatar/Avatar';
+import { Avatar } from '@/ui/photos/Avatar/Avatar';
 
 /** The signed-in user. `size` is across, in points. */
 export function AILoaderProfile({ size }: { size?: number }) {

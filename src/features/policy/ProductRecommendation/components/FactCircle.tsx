@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
-import { Appear } from '@/ui/Appear/Appear';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { Appear } from '@/ui/pages/Appear/Appear';
+import { FontedText } from '@/ui/text/FontedText';
 import type { LoaderFact } from '../loaderFacts';
 import { AILoaderProfile } from './AILoaderProfile';
 

@@ -4,9 +4,9 @@ import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 're
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { images } from '@/features/home/DashBoard/images';
-import { BottomInset } from '@/ui/BottomInset/BottomInset';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { BottomInset } from '@/ui/pages/BottomInset';
+import { FontedText } from '@/ui/text/FontedText';
 import { QuitRecommendations } from './QuitRecommendations';
 import { Ripples } from './Ripples';
 

@@ -2,8 +2,8 @@ import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { title: string; picture: ImageProps['source']; link?: string; onPress: () => void };
 

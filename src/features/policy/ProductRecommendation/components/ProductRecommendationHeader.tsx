@@ -1,12 +1,12 @@
 import { StatusBar, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderPicture } from '@/ui/HeaderPicture/HeaderPicture';
-import { headerImages } from '@/ui/HeaderPicture/headerImages';
-import { ProgressBar } from '@/ui/ProgressBar/ProgressBar';
-import { percentage } from '@/ui/ProgressBar/percentage';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { ProgressBar } from '@/ui/feedback/ProgressBar/ProgressBar';
+import { percentage } from '@/ui/feedback/ProgressBar/percentage';
+import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';
+import { headerImages } from '@/ui/headers/HeaderPicture/headerImages';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   title: string;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { returnTo } from '@/state/navigation';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 type Props = { isVisible: boolean; onClose: () => void };
 

@@ -1,4 +1,4 @@
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import type { offerList } from '../recommendations';
 import { PictureCard } from './PictureCard';
 

@@ -1,5 +1,5 @@
 import { ProductCard } from '@/features/home/Products/ProductCard';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import type { productList } from '../recommendations';
 
 export const RecommendedProduct = ({ data }: { data: typeof productList }) => (

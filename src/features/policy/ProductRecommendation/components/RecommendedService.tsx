@@ -1,5 +1,5 @@
 import { openByName } from '@/state/navigation';
-import { CardCarousel } from '@/ui/CardCarousel/CardCarousel';
+import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import type { serviceList } from '../recommendations';
 import { PictureCard } from './PictureCard';
 

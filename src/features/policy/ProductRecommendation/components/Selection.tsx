@@ -5,11 +5,11 @@ import { fontStyles } from '@/base/theme';
 import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { CustomPill } from '@/features/policy/ProductRepository/components/CustomPill';
 import type { RecommendationKeyword, RecommendationQuestion } from '@/services/requests/products';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Checkbox } from '@/ui/KestrelCheckbox/Checkbox';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { Radio } from '@/ui/Radio/Radio';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { Checkbox } from '@/ui/choices/Checkbox';
+import { Radio } from '@/ui/choices/Radio';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { FontedText } from '@/ui/text/FontedText';
 import type { StepAnswers } from '../getProductRecommendationsData';
 
 type Ids = StepAnswers['needs'];

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type HtmlBlock, htmlBlocks, type TableBlock, type TextBlock } from '../htmlBlocks';
 
 /** Texts that the insurer writes as HTML, in the app's own fonts. */

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/palette';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
+import { TitleBand } from '@/ui/headers/TitleBand';
 
 type Props = { title: string; productImage: string; backHandler: () => void };
 

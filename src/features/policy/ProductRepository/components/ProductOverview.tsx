@@ -14,11 +14,11 @@ import { useNotDownloaded } from '@/features/policy/CustomerPortal/useNotDownloa
 import { getProductDetails, type Product, type ProductDetailData } from '@/services/requests/products';
 import { goBack, open } from '@/state/navigation';
 import { useAnswer } from '@/state/useLoad';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HeaderInnerPage } from '@/ui/HeaderInnerPage/HeaderInnerPage';
-import { ListState } from '@/ui/ListState/ListState';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Skeleton } from '@/ui/Skeleton/Skeleton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Skeleton } from '@/ui/feedback/Skeleton';
+import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { FontedText } from '@/ui/text/FontedText';
 import { HtmlText } from './HtmlText';
 import { ProductDetailsHeader } from './ProductDetailsHeader';
 

@@ -5,8 +5,8 @@ import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import type { Product } from '@/services/requests/products';
 import { open } from '@/state/navigation';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** What can be added to a policy. A tap shows it in the place of the product on view. */
 export const RiderCard = ({ item: { id, productImage, title, productDescription } }: { item: Product }) => (

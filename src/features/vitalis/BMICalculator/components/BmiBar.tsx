@@ -4,8 +4,8 @@ import { fontStyles } from '@/base/theme';
 import { RangeBar } from '@/features/vitalis/Assessments/RangeBar';
 import { ResultBox } from '@/features/vitalis/Assessments/ResultBox';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
+import { FontedText } from '@/ui/text/FontedText';
+import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { bmiConstants } from '../bmiConstants';
 
 type Props = { bmi: string; isMyself: boolean };

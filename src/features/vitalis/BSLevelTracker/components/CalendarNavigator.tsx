@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   textContent: string;

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontSizes } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { getChartAxisProps } from '../chartData';
 
 export type ChartProps = {

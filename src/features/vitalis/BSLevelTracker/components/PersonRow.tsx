@@ -3,8 +3,8 @@ import { convertBase64StringToImg } from '@/base/images';
 import { fontStyles } from '@/base/theme';
 import { ProfilePic } from '@/features/account/ManageFamilyMembers/components/ProfilePic';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
 import type { TrackedPerson } from '../person';
 
 const MOST_LETTERS = 16;

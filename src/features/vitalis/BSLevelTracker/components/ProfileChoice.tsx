@@ -5,7 +5,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useOneAtATime } from '@/state/useOneAtATime';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { getNoBloodSugarRecordsStatus } from '../bloodSugarNavigation';
 import type { TrackerParams } from '../openTracker';
 import { asTracked, isFamilyMember, type TrackedPerson } from '../person';

@@ -5,12 +5,12 @@ import { Controller, useForm } from 'react-hook-form';
 import { getFormDataList } from '@/services/requests/bloodSugar';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useLoad } from '@/state/useLoad';
-import { DialogBox } from '@/ui/DialogBox/DialogBox';
-import { Input } from '@/ui/Input/Input';
-import { InputDateSelector } from '@/ui/InputDateSelector/InputDateSelector';
-import { InputDropdownModal } from '@/ui/InputDropdownModal/InputDropdownModal';
-import { ListState } from '@/ui/ListState/ListState';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { InputDropdownModal } from '@/ui/choices/InputDropdownModal/InputDropdownModal';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Input } from '@/ui/fields/Input/Input';
+import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
+import { DialogBox } from '@/ui/sheets/DialogBox';
 import { bslSchema, type RecordForm } from '../bslSchema';
 import { getTodayDate } from '../calendar';
 

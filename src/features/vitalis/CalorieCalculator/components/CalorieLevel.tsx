@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormStep } from '@/features/vitalis/Assessments/FormStep';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { MarkedParagraph } from '@/ui/Paragraph/Paragraph';
-import { Radio } from '@/ui/Radio/Radio';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Radio } from '@/ui/choices/Radio';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { answerOf, questionData } from '../questionData';
 
 type Props = {

@@ -5,9 +5,9 @@ import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { HelpLink } from '@/features/vitalis/Assessments/HelpLink';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Input } from '@/ui/Input/Input';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Input } from '@/ui/fields/Input/Input';
+import { FontedText } from '@/ui/text/FontedText';
 import { bloodPressureSchema, cholesterolSchema } from '../answerRules';
 
 const measurements = {

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { AnswerRow } from '@/features/vitalis/Assessments/AnswerRow';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { useInsets } from '@/ui/pages/useInsets';
 import type { DailyQuestionOption } from '../questions';
 
 type Props = {

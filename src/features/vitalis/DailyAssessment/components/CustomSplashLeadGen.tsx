@@ -1,6 +1,6 @@
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { OutcomePanel } from './OutcomePanel';
 
 type Props = { title: string; description: string };

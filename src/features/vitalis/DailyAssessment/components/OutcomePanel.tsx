@@ -4,11 +4,11 @@ import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 're
 import { COLORS } from '@/base/palette';
 import { fontStyles } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { TouchGuard } from '@/ui/Appear/TouchGuard';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { TitleBand } from '@/ui/TitleBand/TitleBand';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { TitleBand } from '@/ui/headers/TitleBand';
+import { TouchGuard } from '@/ui/pages/Appear/TouchGuard';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
 import { goHome } from '../goHome';
 
 type Props = {
@@ -30,7 +30,7 @@ export function OutcomePanel({ picture, title, description, children, buttons }:
   return (
     <View style={styles.page}>
       <Image
-        source={require('@/ui/FeedbackSplashScreen/pictures/splash.svg')}
+        source={require('@/ui/pages/FeedbackSplashScreen/pictures/splash.svg')}
         contentFit="cover"
         style={StyleSheet.absoluteFill}
       />

@@ -3,7 +3,7 @@ import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import { useTwin } from '@/features/vitalis/MembershipPlans/planContent';
 import type { CarePathways } from '@/services/requests/carePathways';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { pathwayInfo: CarePathways['about']; onClickLink: (page: number) => void };
 

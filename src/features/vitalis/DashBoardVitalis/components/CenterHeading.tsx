@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import type { PathwayPage } from '../pathwayPages';
 
 type Props = {

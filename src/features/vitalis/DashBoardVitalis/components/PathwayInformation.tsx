@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily, fontSizes, neutralDarkColor, primaryDarkColor } from '@/base/theme';
 import type { PathwayService } from '@/services/requests/carePathways';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { PopupModal, type PopupTier } from './PopupModal';
 import { ServiceTitleText } from './ServiceTitleText';
 import { TierService, type TierServiceProps } from './TierService';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 
 const withFamily = (sum: string) =>
   `Exclusive access to policyholders* and their immediate family** with select discounts.

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fontFamily, secondaryPurplishColor, textDarkColor } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   text?: string /** Several stand side by side. */;

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontSizes, neutralDarkColor } from '@/base/theme';
 import type { PathwayService } from '@/services/requests/carePathways';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { useWords } from '@/ui/words';
+import { FontedText } from '@/ui/text/FontedText';
+import { useWords } from '@/ui/text/words';
 
 export type TierServiceProps = {
   title?: string;

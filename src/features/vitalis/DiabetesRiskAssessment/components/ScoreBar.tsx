@@ -4,8 +4,8 @@ import { fontFamily, fontStyles } from '@/base/theme';
 import { RangeBar } from '@/features/vitalis/Assessments/RangeBar';
 import { ResultBox } from '@/features/vitalis/Assessments/ResultBox';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { HighValue, lowValue, ModerateEnd, ModerateVlaue, type Risk, riskOf } from '../score';
 
 const HighEnd = 100;

@@ -4,9 +4,9 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { useInsets } from '@/ui/useInsets';
-import { useWords } from '@/ui/words';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
+import { useWords } from '@/ui/text/words';
 
 type Props = {
   picture: ReactNode;

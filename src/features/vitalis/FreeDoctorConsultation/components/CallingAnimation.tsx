@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/base/motion';
 import { COLORS } from '@/base/palette';
-import { Avatar } from '@/ui/Avatar/Avatar';
+import { Avatar } from '@/ui/photos/Avatar/Avatar';
 
 type Props = {
   isSearching?: boolean;

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
 type Props = { onHome: () => void; onShop: () => void };
 

@@ -8,10 +8,10 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, toastSuccessColor } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Avatar } from '@/ui/Avatar/Avatar';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Paragraph } from '@/ui/Paragraph/Paragraph';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Avatar } from '@/ui/photos/Avatar/Avatar';
+import { FontedText } from '@/ui/text/FontedText';
+import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type ChatMessage, isAttachment, isPatient } from '../chat';
 
 type Message = { message: ChatMessage };

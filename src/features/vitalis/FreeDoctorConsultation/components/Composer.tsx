@@ -4,8 +4,8 @@ import { useStore } from 'zustand';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { MessageField } from '@/ui/MessageField/MessageField';
+import { MessageField } from '@/ui/fields/MessageField';
+import { FontedText } from '@/ui/text/FontedText';
 import type { DoctorsChat } from '../chat';
 
 type Props = { chat: DoctorsChat; onAttach: () => void };

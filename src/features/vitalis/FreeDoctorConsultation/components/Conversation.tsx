@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { longList } from '@/ui/longList';
-import { HoppingDots } from '@/ui/PreLoader/HoppingDots';
+import { HoppingDots } from '@/ui/feedback/PreLoader/HoppingDots';
+import { longList } from '@/ui/pages/longList';
 import { type ChatMessage, type DoctorsChat, isPatient } from '../chat';
 import { ChatEntry } from './ChatEntry';
 

@@ -4,10 +4,10 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { WebView } from '@/platform/WebView';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ListState } from '@/ui/ListState/ListState';
-import { opensInside } from '@/ui/ModalWithWebview/origins';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { useInsets } from '@/ui/pages/useInsets';
+import { opensInside } from '@/ui/sheets/ModalWithWebview/origins';
 import { meetingPage } from '../meetingPage';
 
 type Props = { server: string; room: string; onEnd: () => void };

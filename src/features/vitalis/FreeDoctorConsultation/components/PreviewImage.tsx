@@ -5,9 +5,9 @@ import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontStyles } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { useInsets } from '@/ui/useInsets';
-import { useWords } from '@/ui/words';
+import { useInsets } from '@/ui/pages/useInsets';
+import { FontedText } from '@/ui/text/FontedText';
+import { useWords } from '@/ui/text/words';
 
 type Props = { imageSrc: string; title?: string; onProceed: () => void; onCancel: () => void };
 

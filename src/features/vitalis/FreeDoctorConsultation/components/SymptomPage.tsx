@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { CustomHeader } from '@/ui/CustomHeader/CustomHeader';
-import { ExitAlert } from '@/ui/ExitAlert/ExitAlert';
-import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { CustomHeader } from '@/ui/headers/CustomHeader';
+import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
+import { useInsets } from '@/ui/pages/useInsets';
+import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import type { ConsultationMode } from '../journey';
 
 type Props = {

@@ -2,7 +2,7 @@ import Pill from 'lucide-react-native/icons/pill';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 /** The pharmacy that sells the medicines. */
 export const MedEasyLogo = ({ isPill = false }) => (

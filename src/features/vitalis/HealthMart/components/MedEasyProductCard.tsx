@@ -3,7 +3,7 @@ import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import type { MedEasyProduct } from '@/services/requests/healthMart';
 import { useGlobalStore } from '@/state/globalStore';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { addToCart, fullName, priceOf } from '../cart';
 import { QuantityStepper } from './QuantityStepper';
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { PreviewNotice } from '@/ui/PreviewNotice/PreviewNotice';
+import { PreviewNotice } from '@/ui/feedback/PreviewNotice';
 
 const en = 'This is a preview with sample data. No order is sent.';
 const bd = 'এটি নমুনা তথ্যসহ একটি প্রিভিউ। কোনো অর্ডার পাঠানো হয় না।';

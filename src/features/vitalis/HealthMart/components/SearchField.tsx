@@ -3,10 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Input } from '@/ui/Input/Input';
-import { useWords } from '@/ui/words';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { Input } from '@/ui/fields/Input/Input';
+import { FontedText } from '@/ui/text/FontedText';
+import { useWords } from '@/ui/text/words';
 
 const TYPED_MS = 500;
 const label = 'Search medicine, health products, etc.';

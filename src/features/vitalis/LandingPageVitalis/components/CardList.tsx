@@ -3,7 +3,7 @@ import { fontStyles } from '@/base/theme';
 import { useTwin } from '@/features/vitalis/MembershipPlans/planContent';
 import type { CarePathwayCard } from '@/services/requests/carePathways';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import type { ServiceGroup } from '../serviceGroups';
 import { CardSquare } from './CardSquare';
 import { NewBadge } from './NewBadge';

@@ -4,8 +4,8 @@ import { Pressable, processColor, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 import { NewBadge } from './NewBadge';
 
 type Props = {

@@ -2,7 +2,7 @@ import { memo, type ReactElement } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import type { Hospital } from '@/services/requests/lifeCard';
 import { open } from '@/state/navigation';
-import { longList } from '@/ui/longList';
+import { longList } from '@/ui/pages/longList';
 import { byName } from '../hospitals';
 import { HospitalListItem } from './HospitalListItem';
 

@@ -3,9 +3,9 @@ import { COLORS } from '@/base/palette';
 import { fontFamily, fontSizes } from '@/base/theme';
 import type { Hospital } from '@/services/requests/lifeCard';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { Ring } from '@/ui/RadioGroup/Ring';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Ring } from '@/ui/choices/RadioGroup/Ring';
+import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   item: Hospital;

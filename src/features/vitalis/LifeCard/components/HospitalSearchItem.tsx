@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontSizes, fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { HighlightText } from '@/ui/HighlightText/HighlightText';
+import { FontedText } from '@/ui/text/FontedText';
+import { HighlightText } from '@/ui/text/HighlightText';
 import type { HospitalRow } from '../hospitals';
 
 type Props = { hospital?: Partial<HospitalRow>; isSearching?: string };

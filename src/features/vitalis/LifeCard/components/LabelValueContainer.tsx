@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { PencilEdit } from './PencilEdit';
 
 type Props = { labelText: string; valueText?: string | null; showPencilIcon?: boolean; onPencilClick?: () => void };

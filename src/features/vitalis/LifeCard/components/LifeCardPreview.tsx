@@ -2,8 +2,8 @@ import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
-import { EmptyModal } from '@/ui/EmptyModal/EmptyModal';
-import { useWords } from '@/ui/words';
+import { EmptyModal } from '@/ui/sheets/EmptyModal/EmptyModal';
+import { useWords } from '@/ui/text/words';
 import { LifeCardView, type LifeCardViewProps } from './LifeCardView';
 
 /** The card, which a press shows as large as the phone is. */

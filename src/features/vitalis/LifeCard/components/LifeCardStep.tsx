@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { goBack, returnTo } from '@/state/navigation';
-import { HeaderAnimatedTolV2 } from '@/ui/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import type { StepPageProps } from '@/ui/HeaderAnimatedTolV2/StepPage';
-import { KeyboardRoom } from '@/ui/KeyboardRoom/KeyboardRoom';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
-import { useInsets } from '@/ui/useInsets';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
+import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
+import type { StepPageProps } from '@/ui/headers/HeaderAnimatedTolV2/StepPage';
+import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
+import { useInsets } from '@/ui/pages/useInsets';
 import { QuitLifeCard } from './QuitLifeCard';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontSizes } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 
 export const LinkCustom = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.area, pressed && { opacity: 0.5 }]}>

@@ -4,7 +4,7 @@ import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { discountCardData } from '../discountCardData';
 import { isTemporaryCard, shortened } from '../patient';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontSizes } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { regionLabel } from '../hospitals';
 
 type Props = { item: string; isSelected?: boolean; onPressHandler?: () => void; language: string };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { NoData } from '@/ui/NoData/NoData';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { NoData } from '@/ui/feedback/NoData/NoData';
 
 /** Always empty: no medicine is stored yet. */
 export const MedicineListing = ({ onAdd }: { onAdd: () => void }) => (

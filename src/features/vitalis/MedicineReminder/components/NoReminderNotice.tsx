@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { PreviewNotice } from '@/ui/PreviewNotice/PreviewNotice';
+import { PreviewNotice } from '@/ui/feedback/PreviewNotice';
 
 const en = 'This is a preview. Nothing is saved, and no reminder will ring.';
 const bd = 'এটি একটি প্রিভিউ। কিছুই সেভ হবে না এবং কোনও রিমাইন্ডার বাজবে না।';

@@ -5,9 +5,9 @@ import X from 'lucide-react-native/icons/x';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { TimePicker } from '@/ui/TimePicker/TimePicker';
-import { useWords } from '@/ui/words';
+import { TimePicker } from '@/ui/fields/TimePicker';
+import { FontedText } from '@/ui/text/FontedText';
+import { useWords } from '@/ui/text/words';
 import { useReminderTimes } from '../useReminderTimes';
 
 /** The times of day to take the medicine. */

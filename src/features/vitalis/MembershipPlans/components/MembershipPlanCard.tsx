@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
-import { RadioCard } from '@/ui/RadioCard/RadioCard';
-import { RadioGroup } from '@/ui/RadioGroup/RadioGroup';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { RadioCard } from '@/ui/choices/RadioCard';
+import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
+import { FontedText } from '@/ui/text/FontedText';
 import type { MembershipPlanOption } from '../membershipPlan';
 import { BulletList } from './BulletList';
 

@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontStyles } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { ListState } from '@/ui/ListState/ListState';
-import { Modal } from '@/ui/Modal/Modal';
-import { OrvantaButton } from '@/ui/OrvantaButton/OrvantaButton';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 import { type PlanBullet, type PlanModalContent, useTwin } from '../planContent';
 import { SubTitleWithBullets } from './SubTitleWithBullets';
 

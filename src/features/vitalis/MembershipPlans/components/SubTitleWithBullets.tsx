@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { type PlanBullet, type PlanGroup, useTwin } from '../planContent';
 import { BulletList } from './BulletList';
 import { IconWithSubTitle } from './IconWithSubTitle';

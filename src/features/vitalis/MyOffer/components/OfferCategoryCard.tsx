@@ -4,8 +4,8 @@ import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import type { OfferCategory } from '@/services/requests/homeDashboard';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 import { OfferBadge } from './OfferBadge';
 
 type Props = { category: OfferCategory; onPress: () => void; style?: StyleProp<ViewStyle> };

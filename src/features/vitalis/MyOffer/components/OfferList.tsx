@@ -1,10 +1,10 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useAnswer } from '@/state/useLoad';
-import { ListState } from '@/ui/ListState/ListState';
-import { longList } from '@/ui/longList';
-import { Skeleton } from '@/ui/Skeleton/Skeleton';
-import { useInsets } from '@/ui/useInsets';
+import { ListState } from '@/ui/feedback/ListState/ListState';
+import { Skeleton } from '@/ui/feedback/Skeleton';
+import { longList } from '@/ui/pages/longList';
+import { useInsets } from '@/ui/pages/useInsets';
 
 type Id = string | number;
 type Props<Item> = {

@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { device } from '@/platform/device';
-import { Modal } from '@/ui/Modal/Modal';
-import { ModalWithWebview } from '@/ui/ModalWithWebview/ModalWithWebview';
+import { Modal } from '@/ui/sheets/Modal';
+import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { PDFViewer } from './PDFViewer';
 
 type Page = Pick<

@@ -5,8 +5,8 @@ import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/palette';
 import { fontFamily, fontStyles } from '@/base/theme';
 import type { Offer } from '@/services/requests/homeDashboard';
-import { cardSurface } from '@/ui/cardStyle';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { cardSurface } from '@/ui/cards/cardStyle';
+import { FontedText } from '@/ui/text/FontedText';
 import { OfferBadge } from './OfferBadge';
 
 export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void }) {

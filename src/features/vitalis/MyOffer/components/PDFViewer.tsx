@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme';
 import { PdfPages } from '@/platform/PdfPages';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { RetryButton } from '@/ui/ListState/RetryButton';
-import { WebviewLoader } from '@/ui/WebviewLoader/WebviewLoader';
+import { RetryButton } from '@/ui/feedback/ListState/RetryButton';
+import { WebviewLoader } from '@/ui/feedback/WebviewLoader';
+import { FontedText } from '@/ui/text/FontedText';
 
 const unreachable = { en: 'the document cannot be reached.', bd: 'ডকুমেন্টটি পাওয়া যাচ্ছে না।' };
 

@@ -6,9 +6,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/palette';
 import { fontFamily } from '@/base/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { Button } from '@/ui/Button/Button';
-import { FontedText } from '@/ui/FontedText/FontedText';
-import { Modal } from '@/ui/Modal/Modal';
+import { Button } from '@/ui/buttons/Button';
+import { Modal } from '@/ui/sheets/Modal';
+import { FontedText } from '@/ui/text/FontedText';
 import { GLASS_ML, MOST_GLASSES } from '../glasses';
 
 type Props = {

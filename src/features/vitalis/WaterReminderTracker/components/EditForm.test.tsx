@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/testing/renderScreen';
-import { OrvantaToast } from '@/ui/OrvantaToast/OrvantaToast';
-import { ToastPopup } from '@/ui/ToastPopup/ToastPopup';
+import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { saveReminder } from '../records';
 import { EditForm } from './EditForm';
 import { useReminderForm } from './useReminderForm';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme';
 import type { WaterReminderRow } from '@/services/databases/reminder';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { FontedText } from '@/ui/FontedText/FontedText';
+import { FontedText } from '@/ui/text/FontedText';
 import { glassesOf } from '../glasses';
 import { Amount } from './Amount';
 import { card } from './card';

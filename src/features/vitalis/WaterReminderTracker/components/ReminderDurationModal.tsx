@@ -1,5 +1,5 @@
 import { capitalised } from '@/base/capitalised';
-import { InputDropdownModal } from '@/ui/InputDropdownModal/InputDropdownModal';
+import { InputDropdownModal } from '@/ui/choices/InputDropdownModal/InputDropdownModal';
 
 type Props = {
   title: string;

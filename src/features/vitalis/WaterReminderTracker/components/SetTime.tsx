@@ -1,6 +1,6 @@
 import Clock from 'lucide-react-native/icons/clock';
 import type { ComponentProps } from 'react';
-import { SelectBox } from '@/ui/InputDropdownModal/SelectBox';
+import { SelectBox } from '@/ui/choices/InputDropdownModal/SelectBox';
 
 type Props = Omit<ComponentProps<typeof SelectBox>, 'icon' | 'isOpen' | 'text'> & { value: string };
 

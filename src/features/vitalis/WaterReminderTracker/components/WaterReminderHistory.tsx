@@ -1,6 +1,6 @@
 import { createWaterReminderTable, getUserWaterIntakeInfoHistory } from '@/services/databases/reminder';
 import { useAnswer } from '@/state/useLoad';
-import { ListState } from '@/ui/ListState/ListState';
+import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HistoryContent } from './HistoryContent';
 
 async function readHistory() {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { COLORS } from '@/base/palette';
-import { cardSurface } from '@/ui/cardStyle';
+import { cardSurface } from '@/ui/cards/cardStyle';
 
 export const card = StyleSheet.create({
   box: { ...cardSurface, gap: 12, padding: 16 },

@@ -1,0 +1,33 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Skeleton } from '@/ui/feedback/Skeleton';
+import { SectionHeader } from './SectionHeader';
+
+type Props = {
+  title?: string;
+  cardHeight: number;
+  /** As the carousel's own. */
+  cardWidth?: number;
+  hasDots?: boolean;
+};
+
+/** As high as the carousel that will stand here, so that nothing below it moves. */
+export function CarouselPlaceholder({ title, cardHeight, cardWidth, hasDots = true }: Props) {
+  const { width } = useWindowDimensions();
+  const card = { width: cardWidth ?? width / 1.1 - 10, height: cardHeight };
+  return (
+    <View aria-busy>
+      {title !== undefined && <SectionHeader title={title} />}
+      <View style={styles.strip}>
+        {Array.from({ length: Math.ceil(width / card.width) }, (_, index) => (
+          <Skeleton key={index} style={card} />
+        ))}
+      </View>
+      {hasDots && <View style={styles.dots} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: 10, paddingLeft: 16, paddingVertical: 8, overflow: 'hidden' },
+  dots: { height: 8 },
+});

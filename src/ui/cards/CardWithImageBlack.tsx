@@ -1,0 +1,39 @@
+import { Image, type ImageProps } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
+import { FontedText } from '@/ui/text/FontedText';
+import { CardLink } from './CardLink';
+import { cardSurface } from './cardStyle';
+
+type Props = {
+  cardImage?: ImageProps['source'];
+  titleLine1?: string;
+  titleLine2?: string;
+  linkText?: string;
+  onTextPress?: () => void;
+};
+
+/** A dark card; only its link reacts to a press. */
+export const CardWithImageBlack = ({ cardImage, titleLine1, titleLine2, linkText, onTextPress }: Props) => (
+  <View style={styles.card}>
+    <View style={styles.picture}>
+      <Image source={cardImage} contentFit="contain" style={styles.image} />
+    </View>
+    <View style={styles.texts}>
+      <View>
+        <FontedText text={titleLine1} style={styles.title} />
+        {titleLine2 ? <FontedText text={titleLine2} style={styles.title} /> : null}
+      </View>
+      <CardLink text={linkText} onPress={onTextPress} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexDirection: 'row', width: 330, minHeight: 120, backgroundColor: COLORS.darkestgray },
+  picture: { flex: 3, justifyContent: 'center' },
+  image: { width: 130, height: 120 },
+  texts: { flex: 4, justifyContent: 'space-between', padding: 14 },
+  title: { fontFamily: fontFamily.NotoSans.Bold, fontSize: fontSizes.body, lineHeight: 22, color: COLORS.white },
+});

@@ -1,0 +1,66 @@
+import { Image, type ImageProps } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { IconPlaceholder, ImagePlaceholder, onlyLogs } from '@/ui/photos/placeholders';
+import { FontedText } from '@/ui/text/FontedText';
+import { CardLink } from './CardLink';
+import { cardSurface, style } from './cardStyle';
+
+type Props = Omit<PressableProps, 'children'> & {
+  image?: ImageProps['source'];
+  cardTitle?: string;
+  description?: string;
+  footerText?: string;
+  icon?: ImageProps['source'];
+  ctaPress?: () => void;
+  ContainerStyle?: StyleProp<ViewStyle>;
+  customContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A picture above title, description and icon. */
+export const ImageTextIconCard = ({
+  image = ImagePlaceholder,
+  cardTitle = 'CardTitle prop',
+  description = 'description prop',
+  footerText,
+  icon = IconPlaceholder,
+  onPress = onlyLogs('onPress prop'),
+  ctaPress = onlyLogs('ctaPress prop'),
+  ContainerStyle,
+  customContainerStyle,
+  ...rest
+}: Props) => (
+  <Pressable role="button" onPress={onPress} style={[styles.card, ContainerStyle, customContainerStyle]} {...rest}>
+    <Image source={image} contentFit="cover" style={styles.image} />
+    <LinearGradient
+      colors={[COLORS.dot3, COLORS.blue1, COLORS.blue1]}
+      locations={[0, 0.6, 0.9]}
+      start={{ x: 1, y: 0.5 }}
+      end={{ x: 0, y: 0.5 }}
+      style={styles.band}
+    />
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <FontedText text={cardTitle} style={style.cardTitleStyle} />
+        <FontedText text={description} numberOfLines={2} style={style.descriptionStyle} />
+        <CardLink text={footerText} numberOfLines={1} onPress={ctaPress} textStyle={styles.footer} />
+      </View>
+      <View style={styles.iconColumn}>
+        <Image source={icon} contentFit="contain" style={styles.icon} />
+      </View>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flex: 1, overflow: 'hidden' },
+  image: { width: '100%', flexGrow: 1, minHeight: 120 },
+  band: { height: 7 },
+  row: { flexDirection: 'row', padding: 15 },
+  texts: { flex: 0.9, gap: 6 },
+  iconColumn: { flex: 0.1, alignItems: 'flex-end' },
+  icon: { width: 30, height: 30 },
+  footer: { fontFamily: fontFamily.OrvantaCircular.Bold },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/text/FontedText';
+
+type Props = { id?: string; errorMessage?: string; errorTestID?: string; description?: string };
+
+/** What stands under a field: what is wrong with it, then what helps to fill it in. */
+export function FieldMessages({ id, errorMessage, errorTestID, description }: Props) {
+  if (!errorMessage && !description) return null;
+  return (
+    <View id={id} style={styles.messages}>
+      {errorMessage ? (
+        <FontedText role="alert" testID={errorTestID} text={errorMessage} color={COLORS.red} style={styles.text} />
+      ) : null}
+      {description ? <FontedText text={description} color={COLORS.darkgray} style={styles.text} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  messages: { paddingTop: 4, gap: 2 },
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+});

@@ -1,0 +1,149 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { nativeDriver } from '@/base/motion';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '@/ui/text/FontedText';
+import { FieldMessages } from './FieldMessages';
+
+const RAISED_SIZE = 12 / 16;
+
+export const fieldText: TextStyle = {
+  fontFamily: fontFamily.NotoSans.Regular,
+  fontSize: 16,
+  color: COLORS.darkestgray,
+};
+
+/** A focused field shows it by itself, without the browser's ring. */
+export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
+/** The measures of a field's inside; they grow with the phone's text size. The label takes the room above the text. */
+export function useFieldMeasures() {
+  const scale = Math.max(1, useWindowDimensions().fontScale);
+  return { scale, labelRoom: 22 * scale, height: 62 * scale, resting: 30 * scale, raised: 3 * scale };
+}
+
+export type FieldState = {
+  label?: string;
+  isError?: boolean;
+  errorMessage?: string;
+  description?: string;
+  isDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+type Props = FieldState & {
+  /** The label stands above the entry instead of in its place. */
+  isRaised: boolean;
+  isFocused?: boolean;
+  /** Something stands at the right end, beside which a resting label ends. */
+  hasIcon?: boolean;
+  /** Laid over the box: its ground and underline. */
+  boxStyle?: StyleProp<ViewStyle>;
+  messagesId?: string;
+  errorTestID?: string;
+  /** The entry and its icons, side by side over the whole box. */
+  children: ReactNode;
+};
+
+/** The box, floating label and messages that all fields share. The entry inside speaks the label. */
+export function FieldShell({
+  label = 'Label',
+  isError = false,
+  errorMessage,
+  description,
+  isDisabled = false,
+  style,
+  isRaised,
+  isFocused = false,
+  hasIcon = false,
+  boxStyle,
+  messagesId,
+  errorTestID,
+  children,
+}: Props) {
+  const { resting, raised } = useFieldMeasures();
+  const height = useRaise(isRaised);
+  const transform = [
+    { translateY: height.interpolate({ inputRange: [0, 1], outputRange: [resting, raised] }) },
+    { scale: height.interpolate({ inputRange: [0, 1], outputRange: [1, RAISED_SIZE] }) },
+  ];
+  return (
+    <View style={style}>
+      <View
+        style={[
+          styles.box,
+          isFocused && styles.focused,
+          isError && styles.error,
+          isDisabled && styles.disabled,
+          boxStyle,
+        ]}
+      >
+        <Animated.View
+          aria-hidden
+          pointerEvents="none"
+          style={[styles.label, hasIcon && !isRaised && styles.besideIcon, { transform }]}
+        >
+          <FontedText
+            text={label}
+            numberOfLines={1}
+            color={COLORS.darkgray}
+            // A raised label is smaller, so more of it fits.
+            style={[styles.labelText, { width: isRaised ? `${100 / RAISED_SIZE}%` : '100%' }]}
+          />
+        </Animated.View>
+        {children}
+      </View>
+      <FieldMessages
+        id={messagesId}
+        errorMessage={isError ? errorMessage : undefined}
+        {...{ errorTestID, description }}
+      />
+    </View>
+  );
+}
+
+function useRaise(isRaised: boolean) {
+  const [height] = useState(() => new Animated.Value(isRaised ? 1 : 0));
+  const isFirst = useRef(true);
+  useEffect(() => {
+    if (isFirst.current) {
+      isFirst.current = false;
+      return;
+    }
+    Animated.timing(height, {
+      toValue: isRaised ? 1 : 0,
+      duration: 150,
+      easing: Easing.out(Easing.poly(4)),
+      useNativeDriver: nativeDriver,
+    }).start();
+  }, [height, isRaised]);
+  return height;
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    backgroundColor: COLORS.white,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    borderBottomWidth: 2,
+    borderBottomColor: COLORS.blue2,
+  },
+  focused: { backgroundColor: COLORS.selected },
+  error: { borderBottomColor: COLORS.red },
+  disabled: { backgroundColor: COLORS.lightgray, borderBottomColor: COLORS.darkgray },
+  label: { position: 'absolute', top: 0, left: 12, right: 12, transformOrigin: 'left top' },
+  besideIcon: { right: 52 },
+  labelText: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 24 },
+});

@@ -1,0 +1,16 @@
+import { COLORS } from '@/base/palette';
+import { TextField, type TextFieldProps } from './Input/TextField';
+
+const GREY = '#8E8F91';
+
+type Props = TextFieldProps & { isPolicyService?: boolean };
+
+/** What the fields of the policy service stand on. */
+export const policyServiceLine = (isError?: boolean) => ({ borderBottomColor: isError ? COLORS.red : GREY });
+
+/** The text field of the policy service: a grey underline, and a disabled one keeps its look and its icon's button. */
+export function InputV2({ isPolicyService: _, ...props }: Props) {
+  const { isDisabled, isError } = props;
+  const ground = isDisabled && { backgroundColor: COLORS.white };
+  return <TextField {...props} isIconAlwaysActive boxStyle={[policyServiceLine(isError && !isDisabled), ground]} />;
+}

@@ -1,0 +1,72 @@
+import type { ImageProps } from 'expo-image';
+import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/base/palette';
+import { BAR_HEIGHT, ProgressBar } from '@/ui/feedback/ProgressBar/ProgressBar';
+import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
+import { TitleBand, type TitleBandProps, useBandHeight } from '../TitleBand';
+import { CollapsingTexts, type CollapsingTextsProps, FOOT, SIDE } from './CollapsingTexts';
+import { ScrollDriven } from './ScrollDriven';
+
+export type CollapsingHeaderProps = Omit<CollapsingTextsProps, 'color'> & {
+  picture?: ImageProps['source'];
+  color?: string;
+  buttons: Omit<TitleBandProps, 'color'>;
+  /** Between the icons and the texts. */
+  room?: number;
+  progress?: ComponentProps<typeof ProgressBar>;
+  /** Told the open header's height, which the page keeps free above its content. */
+  onHeight?: (height: number) => void;
+};
+
+/** What the collapsed header takes of the screen. */
+export const useCompactHeight = (progress: CollapsingHeaderProps['progress']) =>
+  useBandHeight() + (progress ? (progress.height ?? BAR_HEIGHT) : 0);
+
+/**
+ * Lies over the top of a page that scrolls. The first 100 points of scrolling take it from its own height to that of a
+ * plain header; the icons stay where they are.
+ */
+export function CollapsingHeader({
+  picture,
+  color = COLORS.white,
+  buttons,
+  room = 0,
+  progress,
+  onHeight,
+  ...texts
+}: CollapsingHeaderProps) {
+  const band = useBandHeight();
+  const compact = useCompactHeight(progress);
+  const moving = useRef<View>(null);
+  const [height, setHeight] = useState(1);
+  useLayoutEffect(() => onHeight?.(height), [onHeight, height]);
+  // Measured before the page is shown, or its content would jump. Header and page are then drawn again together.
+  useLayoutEffect(() => {
+    const measured = moving.current?.getBoundingClientRect?.().height || 1;
+    setHeight(measured);
+    onHeight?.(measured);
+  }, []);
+  return (
+    <View pointerEvents="box-none" style={styles.layer}>
+      <View pointerEvents="box-none" style={styles.icons}>
+        <TitleBand {...buttons} color={color} />
+      </View>
+      <ScrollDriven scroll={texts.scroll} y={Math.min(0, compact - height)}>
+        <View ref={moving} pointerEvents="none" onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          <View style={[styles.picture, { paddingTop: band + room }]}>
+            <HeaderPicture source={picture} />
+            {!!texts.title && <CollapsingTexts {...texts} color={color} />}
+          </View>
+          {progress && <ProgressBar {...progress} />}
+        </View>
+      </ScrollDriven>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { overflow: 'hidden', paddingHorizontal: SIDE, paddingBottom: FOOT },
+  layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  icons: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+});

@@ -1,0 +1,10 @@
+import { StepPage, type StepPageProps } from './HeaderAnimatedTolV2/StepPage';
+
+type Props = StepPageProps & {
+  /** The header stays open, and the content scrolls beneath it. */ lifeSupport?: boolean;
+};
+
+/** The light one. */
+export const HeaderAnimatedTolV3 = ({ lifeSupport, ...props }: Props) => (
+  <StepPage {...props} isLight isOpen={lifeSupport} />
+);

@@ -1,0 +1,40 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StatusBar, StyleSheet } from 'react-native';
+import { COLORS } from '@/base/palette';
+import { TitleBand, useBandHeight } from './TitleBand';
+
+type Props = {
+  title?: string;
+  /** Dark on light, for white pages. */
+  isInverted?: boolean;
+  showBackButton?: boolean;
+  onPressBack?: () => void;
+  showCloseButton?: boolean;
+  onPressClose?: () => void;
+  statusBarStyle?: 'light-content' | 'dark-content';
+};
+
+/** Dense down to the title, so that it can be read on any picture and over what scrolls beneath it. */
+const opacities = ['E6', 'E0', 'D9', '00'] as const;
+const fade = (color: string) => opacities.map((opacity) => color + opacity) as [string, string, string, string];
+
+/** Lies over the top of the page, whose own picture shows through. It blends into the app's blue ground. */
+export function HeaderInnerPageGradient({
+  title = 'Title',
+  isInverted = false,
+  statusBarStyle = 'light-content',
+  ...buttons
+}: Props) {
+  return (
+    <LinearGradient
+      pointerEvents="box-none"
+      colors={fade(isInverted ? COLORS.white : COLORS.darkblue)}
+      style={[styles.layer, { height: useBandHeight() + 18 }]}
+    >
+      <StatusBar barStyle={statusBarStyle} />
+      <TitleBand {...buttons} title={title} color={isInverted ? COLORS.darkestgray : COLORS.white} />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({ layer: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } });

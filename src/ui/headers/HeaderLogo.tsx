@@ -1,0 +1,27 @@
+import { Image, type ImageProps } from 'expo-image';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { COLORS } from '@/base/palette';
+import { headerImages } from './HeaderPicture/headerImages';
+import { useBandHeight } from './TitleBand';
+
+type Props = { /** The logo. */ title?: ImageProps['source'] };
+
+export function HeaderLogo({ title = headerImages.bg }: Props) {
+  return (
+    <View style={[styles.bar, { height: useBandHeight() }]}>
+      <StatusBar barStyle="light-content" />
+      <Image source={title} contentFit="scale-down" style={styles.logo} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    backgroundColor: COLORS.white,
+    borderBottomWidth: 0.5,
+    borderColor: '#00000029',
+  },
+  logo: { width: '30%', height: 60 },
+});

@@ -1,0 +1,94 @@
+import { Image, type ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
+import {
+  ScrollView,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { COLORS } from '@/base/palette';
+import { fontFamily, fontSizes } from '@/base/theme';
+import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FontedText } from '@/ui/text/FontedText';
+import { useInsets } from '../useInsets';
+
+type Props = {
+  /** The spelling is the callers'. */
+  backgorundImage?: ImageProps['source'];
+  backgroundStyle?: ImageProps['style'];
+  iconImage?: ImageProps['source'];
+  customIconStyle?: ImageProps['style'];
+  headingText?: string;
+  titleStyles?: StyleProp<TextStyle>;
+  descriptionText?: string;
+  descriptionTextStyles?: StyleProp<TextStyle>;
+  primaryBtnText?: string;
+  onPressPrimary?: () => void;
+  /** The button's test id; its look is always the white one. */
+  primaryBtnVariant?: string;
+  /** Further buttons, above that one. */
+  children?: ReactNode;
+};
+
+/** How something ended, on a full page. */
+export function FeedbackSplashScreen({
+  backgorundImage = require('./pictures/splash.svg'),
+  backgroundStyle,
+  iconImage,
+  customIconStyle,
+  headingText,
+  titleStyles,
+  descriptionText,
+  descriptionTextStyles,
+  primaryBtnText,
+  onPressPrimary,
+  primaryBtnVariant = 'primary-reverse',
+  children,
+}: Props) {
+  const { width, height } = useWindowDimensions();
+  const { bottom } = useInsets();
+  const margin = width * 0.06;
+  const icon = { width: width * 0.6, height: width * 0.6 };
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
+      <Image source={backgorundImage} contentFit="cover" style={[StyleSheet.absoluteFill, backgroundStyle]} />
+      <ScrollView contentContainerStyle={[styles.content, { padding: margin, paddingBottom: margin + bottom }]}>
+        <View style={[styles.message, { marginTop: height * 0.18 - margin }]}>
+          <Image
+            source={iconImage}
+            contentFit="contain"
+            style={[icon, { marginBottom: height * 0.1 }, customIconStyle]}
+          />
+          <FontedText role="heading" text={headingText} color={COLORS.white} style={[styles.title, titleStyles]} />
+          <FontedText text={descriptionText} color={COLORS.white} style={[styles.text, descriptionTextStyles]} />
+        </View>
+        {children}
+        <OrvantaButton
+          isFullWidth
+          variant="primary-reverse"
+          testID={primaryBtnVariant}
+          text={primaryBtnText}
+          onPress={() => onPressPrimary?.()}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.blue2 },
+  content: { flexGrow: 1, gap: 24 },
+  message: { flexGrow: 1, alignItems: 'center', gap: 12 },
+  title: { fontFamily: fontFamily.NotoSans.Bold, fontSize: fontSizes.h2, lineHeight: 30, textAlign: 'center' },
+  text: {
+    fontFamily: fontFamily.NotoSans.Regular,
+    fontSize: fontSizes.body,
+    lineHeight: 23,
+    letterSpacing: 0.16,
+    textAlign: 'center',
+  },
+});

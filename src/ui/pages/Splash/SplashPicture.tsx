@@ -1,0 +1,19 @@
+import { Image, type ImageProps } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';
+import { useBandHeight } from '@/ui/headers/TitleBand';
+
+type Props = { source?: ImageProps['source']; style?: ImageProps['style'] };
+
+/** The drawing at the top of a splash page, whole and below the header; it leaves the texts the room that they need. */
+export function SplashPicture({ source, style }: Props) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={{ flexGrow: 1, minHeight: height * 0.3, paddingTop: useBandHeight() }}>
+      <HeaderPicture />
+      {source ? <Image source={source} contentFit="contain" style={[styles.picture, style]} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { flex: 1, marginHorizontal: 24, marginBottom: 16 } });

@@ -1,0 +1,24 @@
+import { ExitAlert } from './ExitAlert';
+
+type Props = {
+  isVisible?: boolean;
+  onPressClose?: () => void;
+  /** The backdrop or the hardware back key. */
+  onPressBackdrop?: () => void;
+  onPressCancel?: () => void;
+  onPressContinue?: () => void;
+};
+
+/** Biometric login on this phone belongs to another user: shall it change hands? */
+export const BiometricsResetModal = ({ onPressCancel, onPressContinue, ...sheet }: Props) => (
+  <ExitAlert
+    {...sheet}
+    modalHeight="auto"
+    titleText="Biometric login has previously been set for different user credential in this device."
+    descriptionText="If you enable the biometric login for the new user then you will no longer be able to use the biometric login for previously linked credential."
+    secondaryButtonText="Cancel"
+    onPressSecondaryButton={onPressCancel}
+    primaryButtonText="Continue"
+    onPressPrimaryButton={onPressContinue}
+  />
+);

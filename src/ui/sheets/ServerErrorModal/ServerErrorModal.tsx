@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+import { Modal } from '../Modal';
+import { ServerErrorNotice } from './ServerErrorNotice';
+
+type Props = ComponentProps<typeof ServerErrorNotice> & {
+  isVisible?: boolean;
+  onPressClose?: () => void;
+  /** The backdrop or the hardware back key. */
+  onPressBackdrop?: () => void;
+};
+
+export const ServerErrorModal = ({ isVisible = false, onPressClose, onPressBackdrop, ...notice }: Props) => (
+  <Modal isVisible={isVisible} onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
+    <ServerErrorNotice {...notice} />
+  </Modal>
+);

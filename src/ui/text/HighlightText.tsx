@@ -1,0 +1,25 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { FontedText } from './FontedText';
+import { Paragraph } from './Paragraph/Paragraph';
+
+type Props = {
+  text?: string;
+  searching?: string;
+  style?: StyleProp<TextStyle>;
+  /** Of the part that was searched for. */
+  foundStyle?: StyleProp<TextStyle>;
+};
+
+/** A text in which the first place of the searched one stands out, whatever its letter case. */
+export function HighlightText({ text = '', searching = '', style, foundStyle }: Props) {
+  const start = searching ? text.toLowerCase().indexOf(searching.toLowerCase()) : -1;
+  if (start < 0) return <FontedText text={text} style={style} />;
+  const end = start + searching.length;
+  return (
+    <Paragraph style={style}>
+      <FontedText text={text.slice(0, start)} style={style} />
+      <FontedText text={text.slice(start, end)} style={[style, foundStyle]} />
+      <FontedText text={text.slice(end)} style={style} />
+    </Paragraph>
+  );
+}

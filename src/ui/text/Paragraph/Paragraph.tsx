@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { COLORS } from '@/base/palette';
+import { fontFamily } from '@/base/theme';
+import { FontedText } from '../FontedText';
+import { markedRuns } from './markedRuns';
+
+type Props = { children: ReactNode; style?: StyleProp<TextStyle> };
+
+/** Texts and links that flow on as one. Each `FontedText` inside has its own face and colour. */
+export const Paragraph = ({ children, style }: Props) => <Text style={[styles.text, style]}>{children}</Text>;
+
+type MarkedProps = { text: string; style?: StyleProp<TextStyle>; boldStyle?: StyleProp<TextStyle> };
+
+/** A paragraph in which two asterisks stand before and after what is bold. */
+export const MarkedParagraph = ({ text, style, boldStyle = styles.bold }: MarkedProps) => (
+  <Paragraph style={style}>
+    {markedRuns(text).map((run, index) => (
+      <FontedText key={`${index}`} text={run.text} style={[styles.text, style, run.isBold && boldStyle]} />
+    ))}
+  </Paragraph>
+);
+
+const styles = StyleSheet.create({
+  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, color: COLORS.darkestgray },
+  bold: { fontFamily: fontFamily.NotoSans.Bold },
+});
