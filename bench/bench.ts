@@ -5,9 +5,9 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { chromiumPath } from '../e2e/browser';
-import { plan, press, tab, type } from '../e2e/steps';
-import { hospitals } from '../sandbox/hospitals';
+import { chromiumPath } from '../e2e/support/browser';
+import { plan, press, tab, type } from '../e2e/support/steps';
+import { hospitals } from '../sandbox/data/hospitals';
 import { startSandbox } from '../sandbox/server';
 import { signedInStore } from '../sandbox/sessions';
 

@@ -1,8 +1,8 @@
 import type { Context } from 'hono';
 import { bodyOf } from './control';
-import { appointments } from './doctorConsultation';
-import { memberOf } from './family';
-import { policies } from './policies';
+import { policies } from './data/policies';
+import { appointments } from './services/doctorConsultation';
+import { memberOf } from './services/family';
 import { uuidOfToken } from './sessions';
 import { people } from './state';
 

@@ -1,4 +1,4 @@
-import { accounts } from './accounts';
+import { accounts } from './data/accounts';
 import { startSandbox } from './server';
 
 const port = Number(process.env.PORT ?? 4400);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Context, MiddlewareHandler } from 'hono';
-import { accounts } from './accounts';
+import { accounts } from './data/accounts';
 import { kept } from './state';
 
 /** Tokens that were revoked or have ended. Any other one that this sandbox could have made is good, so that a reload stays signed in. */

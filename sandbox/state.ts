@@ -1,5 +1,5 @@
-import { accounts } from './accounts';
 import { onReset } from './control';
+import { accounts } from './data/accounts';
 
 /** What a service keeps until the next reset. */
 export function kept<State extends object>(seed: () => State): { now: State } {

@@ -1,7 +1,7 @@
 // Makes sure that the journeys find a browser.
 import { execFileSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
-import { chromiumPath } from '../e2e/browser';
+import { chromiumPath } from '../e2e/support/browser';
 
 const run = (command: string, ...options: string[]) => execFileSync(command, options, { stdio: 'ignore' });
 

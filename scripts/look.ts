@@ -4,8 +4,8 @@
 // Further options: --size 430x932, --store '{"@region":"Dhaka"}', --press "Submit" (a button, several times if wanted),
 // --wait 500, --out picture.png, --at http://localhost:8081
 import { parseArgs } from 'node:util';
-import { closeBrowser, journey } from '../e2e/browser';
-import { open, settled } from '../e2e/steps';
+import { closeBrowser, journey } from '../e2e/support/browser';
+import { open, settled } from '../e2e/support/steps';
 import { signedInStore } from '../sandbox/sessions';
 
 const { positionals, values } = parseArgs({

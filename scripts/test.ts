@@ -72,7 +72,7 @@ async function browser(units: Promise<boolean>) {
     }),
     run('Chromium', 'tsx scripts/chromium.ts'),
   ]);
-  const journeys = 'node --import tsx --test --test-reporter=spec e2e/*.test.ts';
+  const journeys = 'node --import tsx --test --test-reporter=spec e2e/*/*.test.ts';
   await units;
   if (hasBuild && hasChromium) await run('journeys', journeys, { BROWSER_BUILD: buildFolder });
 }

@@ -1,7 +1,7 @@
 import type { StaticParamList } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazy } from '@/base/lazy';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { accountDeletionRoutes } from '@/features/account/AccountDeletion/routes';
 import { appIntroRoutes } from '@/features/account/AppIntro/routes';

@@ -1,4 +1,9 @@
-import { activePrimaryDarkColor, secondaryRedishColor, secondaryTealishColor, secondaryYellowishColor } from './theme';
+import {
+  activePrimaryDarkColor,
+  secondaryRedishColor,
+  secondaryTealishColor,
+  secondaryYellowishColor,
+} from './theme/theme';
 
 export const colors = {
   GREEN: secondaryTealishColor,

@@ -7,7 +7,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { record, required, text, textOrNumber } from '@/services/requests/readers';
 import { sessionInTurn } from '@/services/sessionInTurn';
-import { useUserState } from './useUserState';
+import { useUserState } from './hooks/useUserState';
 
 /** The older login's user record; only the second-edition screens read it. */
 type Profile = UserProfile | null | undefined;

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { useIsStillOpen } from './useIsStillOpen';
+import { useIsStillOpen } from './hooks/useIsStillOpen';
 
 const IsLoading = createContext(false);
 /** Changes who has switched the loader on; undefined switches it off. */

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { useUserState } from './useUserState';
+import { useUserState } from './hooks/useUserState';
 
 const Context = createContext({ popupShow: false, setIsPopupShow: (_on: boolean) => {} });
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
-import { useUserState } from './useUserState';
+import { useUserState } from './hooks/useUserState';
 
 const ignore = (_value: never) => {};
 

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { useUserState } from './useUserState';
+import { useUserState } from './hooks/useUserState';
 
 export type TnpsFeature = 'BASIC_INFO' | 'PAYMENT_INFO' | 'PREMIUM_CERTIFICATE';
 type Due = TnpsFeature | false | null;

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { COLORS } from '@/base/palette';
 import { keptProfile, type UserProfile } from '@/base/profile';
+import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { getProfile } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { InputDropdownModal } from '@/ui/choices/InputDropdownModal/InputDropdownModal';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';

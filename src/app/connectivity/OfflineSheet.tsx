@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { closeApp } from '@/platform/app';
 import { device } from '@/platform/device';
 import { resetTo } from '@/state/navigation';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';

@@ -18,7 +18,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 let mockBack: () => void;
-jest.mock('@/state/useBackKey', () => ({
+jest.mock('@/state/hooks/useBackKey', () => ({
   useBackKey(onBack: () => void) {
     mockBack = onBack;
   },

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { lazy } from '@/base/lazy';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { openByName } from '@/state/navigation';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { FontedText } from '@/ui/text/FontedText';

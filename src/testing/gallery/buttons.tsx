@@ -1,6 +1,6 @@
 import Download from 'lucide-react-native/icons/download';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { Button } from '@/ui/buttons/Button';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { images } from '@/features/home/DashBoard/images';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { CardBG } from '@/ui/cards/CardBG';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import { cardSurface } from '@/ui/cards/cardStyle';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
 import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { COLORS } from '@/base/palette';
+import { nativeDriver } from '@/base/theme/motion';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { AnimationScrollHeader } from '@/ui/headers/AnimationScrollHeader';
 import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { colors } from '@/base/risk';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { PoweredbyZH } from '@/features/vitalis/Assessments/PoweredbyZH';
 import { RangeBar } from '@/features/vitalis/Assessments/RangeBar';
 import { ResultBox } from '@/features/vitalis/Assessments/ResultBox';

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { UpdateMobileNumber } from '@/features/account/PreLogin/components/UpdateMobileNumber';
 import { secondEditionRoutes } from '@/features/account/PreLogin/routes';
 import { useMember } from '@/features/account/PreLogin/useMember';

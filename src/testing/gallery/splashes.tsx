@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { BasicSplashScreen } from '@/ui/pages/BasicSplashScreen';
 import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';

@@ -1,8 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { fontFamily } from '@/base/theme';
+import { nativeDriver } from '@/base/theme/motion';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 const looks = {

@@ -12,7 +12,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { activePrimaryDarkColor, fontFamily, fontSizes, gray, textLightColor } from '@/base/theme';
+import { activePrimaryDarkColor, fontFamily, fontSizes, gray, textLightColor } from '@/base/theme/theme';
 import { Appear } from '@/ui/pages/Appear/Appear';
 import { FontedText } from '@/ui/text/FontedText';
 

@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import Info from 'lucide-react-native/icons/info';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';

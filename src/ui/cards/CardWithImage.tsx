@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { config } from '@/config';
 import { openAddress } from '@/platform/app';
 import { device } from '@/platform/device';

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { device } from '@/platform/device';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';

@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { IconPlaceholder, ImagePlaceholder, onlyLogs } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { StripCard } from './StripCard';

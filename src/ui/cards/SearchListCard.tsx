@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { fontFamily, textDarkColor } from '@/base/theme';
+import { fontFamily, textDarkColor } from '@/base/theme/theme';
 import { HighlightText } from '@/ui/text/HighlightText';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { style } from './cardStyle';
 import { TouchCard } from './EntryCard/TouchCard';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
 import { Input } from '@/ui/fields/Input/Input';
 import { onlyLogs } from '@/ui/photos/placeholders';

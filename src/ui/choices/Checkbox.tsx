@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { FieldMessages } from '@/ui/fields/Input/FieldMessages';
 import { TickBox } from './CheckBox/TickBox';
 import { ChoiceLabel } from './RadioGroup/ChoiceLabel';

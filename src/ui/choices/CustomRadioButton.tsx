@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { FieldMessages } from '@/ui/fields/Input/FieldMessages';
 import { FontedText } from '@/ui/text/FontedText';
 import { Ring } from './RadioGroup/Ring';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { ChoiceLabel } from './RadioGroup/ChoiceLabel';
 import { useOption } from './RadioGroup/RadioGroup';
 import { Ring } from './RadioGroup/Ring';

@@ -1,8 +1,8 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { Layer } from '@/ui/sheets/Sheet/Layer';
 import { useIsInFront } from '@/ui/sheets/Sheet/useIsInFront';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, toastInfoColor } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, toastInfoColor } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { text: string; style?: StyleProp<ViewStyle> };

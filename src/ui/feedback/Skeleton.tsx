@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 
 /** Keeps the place of what is still on its way. Its style gives the size. */
 export const Skeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { HoppingDots } from './PreLoader/HoppingDots';
 import { LoadingArea } from './PreLoader/LoadingArea';
 

@@ -1,4 +1,4 @@
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { TextField, type TextFieldProps } from './Input/TextField';
 
 const GREY = '#8E8F91';

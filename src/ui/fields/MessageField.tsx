@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { FontedText } from '@/ui/text/FontedText';
 import { fieldText, noOutline } from './Input/FieldShell';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { askTime, TimeWheel } from '@/platform/TimeWheel';
 import type { TimeSettings } from '@/platform/timeWheelTypes';
 import { useInsets } from '@/ui/pages/useInsets';

@@ -2,7 +2,7 @@ import type { ImageProps } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
 import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { HeaderPicture } from './HeaderPicture/HeaderPicture';
 import { headerImages } from './HeaderPicture/headerImages';
 import { ExitSheet } from './HeaderSheets/ExitSheet';

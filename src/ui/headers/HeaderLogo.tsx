@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { headerImages } from './HeaderPicture/headerImages';
 import { useBandHeight } from './TitleBand';
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, Suspense } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { goBack, navigation } from '@/state/navigation';
 import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { TitleBand } from '@/ui/headers/TitleBand';

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
 import { FontedText } from '@/ui/text/FontedText';

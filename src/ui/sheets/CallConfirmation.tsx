@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, primaryBlueColor } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, primaryBlueColor } from '@/base/theme/theme';
 import { openAddress } from '@/platform/app';
 import { useInsets } from '@/ui/pages/useInsets';
 import { FontedText } from '@/ui/text/FontedText';

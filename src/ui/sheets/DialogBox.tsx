@@ -1,7 +1,7 @@
 import { type Ref, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { FieldMessages } from '@/ui/fields/Input/FieldMessages';
 import { fieldText, noOutline, useFieldMeasures } from '@/ui/fields/Input/FieldShell';
 import { FontedText } from '@/ui/text/FontedText';

@@ -7,7 +7,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';

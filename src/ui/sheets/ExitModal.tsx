@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { fontSizes } from '@/base/theme';
+import { fontSizes } from '@/base/theme/theme';
 import { ExitAlert } from './ExitAlert';
 
 type Props = Omit<

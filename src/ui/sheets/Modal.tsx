@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useInsets } from '@/ui/pages/useInsets';
 import { Sheet } from './Sheet/Sheet';
 import { SheetHeader, type SheetHeaderProps } from './Sheet/SheetHeader';

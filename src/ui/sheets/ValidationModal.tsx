@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { Button } from '@/ui/buttons/Button';
 import { useInsets } from '@/ui/pages/useInsets';
 import { FontedText } from '@/ui/text/FontedText';

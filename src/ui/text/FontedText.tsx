@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { faceFor } from '@/base/face';
-import { COLORS } from '@/base/palette';
+import { faceFor } from '@/base/theme/face';
+import { COLORS } from '@/base/theme/palette';
 
 type Props = Pick<
   TextProps,

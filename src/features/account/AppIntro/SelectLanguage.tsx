@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { LANGUAGES, useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { getMember } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
+import { useLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { useLoad } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { MemberEditor } from './MemberEditor';

@@ -51,7 +51,7 @@ beforeAll(async () => {
   toast = jest.spyOn(OrvantaToast, 'show');
   const { secureStore } = await import('@/platform/secureStore');
   const { signedInStore } = await import('../../../../sandbox/sessions');
-  const { accounts } = await import('../../../../sandbox/accounts');
+  const { accounts } = await import('../../../../sandbox/data/accounts');
   amina = { ...accounts.find(({ login }) => login === 'amina@example.test')?.profile };
   await secureStore.set('@Token', signedInStore('amina@example.test')['secure:@Token']);
   await secureStore.set('@Issuer', 'PING');

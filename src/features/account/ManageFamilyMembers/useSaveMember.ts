@@ -4,8 +4,8 @@ import { whileBusy } from '@/base/whileBusy';
 import type { PickedImage } from '@/platform/formFileTypes';
 import { saveMember, uploadAssociateProfilePhoto } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
+import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
 import { useSetLoading } from '@/state/LoaderProvider';
-import { useIsStillOpen } from '@/state/useIsStillOpen';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { type FamilyMemberFormValues, type FamilyMemberSaveBody, saveBodyOf } from './formValues';
 

@@ -3,11 +3,11 @@ import { secureStore } from '@/platform/secureStore';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { renderScreen } from '@/testing/renderScreen';
 import { OrvantaToast, useToasts } from '@/ui/feedback/OrvantaToast/OrvantaToast';
-import { questions } from '../../../../sandbox/onboardingQuestions';
+import { questions } from '../../../../sandbox/data/onboardingQuestions';
 import { signedInStore } from '../../../../sandbox/sessions';
 import type { OnboardingRouteParams } from './questionnaireFrontEnd';
 
-jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
+jest.mock('@/state/hooks/useBackKey', () => ({ useBackKey: jest.fn() }));
 const mockGoHome = jest.fn();
 jest.mock('./goHome', () => ({ goHome: () => mockGoHome() }));
 

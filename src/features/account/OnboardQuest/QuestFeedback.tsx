@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
+import { useBackKey } from '@/state/hooks/useBackKey';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useBackKey } from '@/state/useBackKey';
 import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 import { goHome } from './goHome';
 

@@ -1,7 +1,7 @@
 import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 import { getOnboardingHospitals } from '@/services/requests/onboarding';
+import { useSettled } from '@/state/hooks/useSettled';
 import { serverCache } from '@/state/serverCache';
-import { useSettled } from '@/state/useSettled';
 
 const PAGE_SIZE = 50;
 

@@ -4,7 +4,7 @@ import { liveSandbox } from '@/testing/liveSandbox';
 import { renderScreen } from '@/testing/renderScreen';
 
 jest.mock('@/state/navigation', () => ({ open: jest.fn(), openByName: jest.fn(), goBack: jest.fn() }));
-jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
+jest.mock('@/state/hooks/useBackKey', () => ({ useBackKey: jest.fn() }));
 const mockLogout = jest.fn(async () => {});
 jest.mock('@/state/AuthProvider', () => ({
   AuthProvider: ({ children }: { children: unknown }) => children,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { CustomLoader } from '@/features/account/TolLogin/components/CustomLoader';
 import { NeedHelp } from '@/features/account/TolLogin/components/NeedHelp';
 import { NoticeSheet } from '@/features/account/TolLogin/components/NoticeSheet';

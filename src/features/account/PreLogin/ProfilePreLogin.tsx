@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { useInsets } from '@/ui/pages/useInsets';

@@ -11,7 +11,7 @@ jest.mock('@/platform/biometrics', () => ({
   askBiometrics: async () => ({ success: true }),
 }));
 // A page takes no touch while it moves; here it is there at once.
-jest.mock('@/base/motion', () => ({ nativeDriver: false }));
+jest.mock('@/base/theme/motion', () => ({ nativeDriver: false }));
 jest.mock('@/ui/pages/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { emit } from '@/base/events';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { whileBusy } from '@/base/whileBusy';
 import { getProfileSettings, type ProfileSetting, saveProfileSettings } from '@/services/requests/userActivity';
 import { useAuth } from '@/state/AuthProvider';
+import { useLoad } from '@/state/hooks/useLoad';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { goBack } from '@/state/navigation';
-import { useLoad } from '@/state/useLoad';
 import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
 import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { type DeletionReason, getDeletionReasons, saveDeletionReason } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
+import { useLoad } from '@/state/hooks/useLoad';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { useLoad } from '@/state/useLoad';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';

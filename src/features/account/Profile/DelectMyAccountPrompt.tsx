@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { StepPage, stepText } from '@/features/account/TolLogin/components/StepPage';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';

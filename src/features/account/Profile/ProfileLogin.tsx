@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
 import { determineEffectiveMembershipType } from '@/base/profile';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
+import { useIssuer } from '@/state/hooks/useIssuer';
 import { LANGUAGES, useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { useIssuer } from '@/state/useIssuer';
 import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
 import { useInsets } from '@/ui/pages/useInsets';
 import { FontedText } from '@/ui/text/FontedText';

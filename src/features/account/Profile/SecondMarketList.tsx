@@ -1,7 +1,7 @@
 import Headset from 'lucide-react-native/icons/headset';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { config } from '@/config';
 import { promptCall } from '@/platform/callHotline';
 import { useAuth } from '@/state/AuthProvider';

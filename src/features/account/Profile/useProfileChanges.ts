@@ -10,8 +10,8 @@ import {
 } from '@/services/requests/profile';
 import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { type ProfileField, type RemovableField, removable, textAbout } from './profileFields';

@@ -6,8 +6,8 @@ import { goBack, open } from '@/state/navigation';
 import { codeTarget } from './codeTarget';
 import { CodePage } from './components/CodePage';
 import { NoticeSheet } from './components/NoticeSheet';
+import type { PingRouteParams } from './flow/pingFlow';
 import { useLogin } from './LoginProvider';
-import type { PingRouteParams } from './pingFlow';
 import { tryLater } from './tryLater';
 import { usePingError } from './usePingError';
 

@@ -5,7 +5,7 @@ import { KnownSensor } from '@/testing/KnownSensor';
 import { renderScreen } from '@/testing/renderScreen';
 import EnableBiometric from './EnableBiometric';
 
-jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
+jest.mock('@/state/hooks/useBackKey', () => ({ useBackKey: jest.fn() }));
 const mockGoOn = jest.fn();
 jest.mock('./LoginProvider', () => ({ useLogin: () => ({ navigateToPostLoginPage: mockGoOn }) }));
 jest.mock('@/services/requests/profile', () => ({ getProfileDetails: async () => ({ data: {} }) }));

@@ -3,13 +3,13 @@ import { keptProfile } from '@/base/profile';
 import { device } from '@/platform/device';
 import { getProfileDetails } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
+import { useBackKey } from '@/state/hooks/useBackKey';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { signedInUuid } from '@/state/session';
-import { useBackKey } from '@/state/useBackKey';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { BiometricOffer } from './components/BiometricOffer';
+import type { BiometricPromptParams } from './flow/pingFlow';
 import { useLogin } from './LoginProvider';
-import type { BiometricPromptParams } from './pingFlow';
 
 /** The way to the place where a finger or a face is enrolled. */
 const WAYS = {

@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAnalytics } from '@/state/AnalyticsProvider';
+import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { goBack } from '@/state/navigation';
-import { reportAudit } from '@/state/useUserAduitActivities';
 import { DetailsLogin } from './components/DetailsLogin';
 import { QuitSheet } from './components/QuitSheet';
 import { REFUSAL_EVENT } from './events';

@@ -5,9 +5,9 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
 import { NoticeSheet } from './components/NoticeSheet';
 import { StepPage } from './components/StepPage';
+import { refusalOf } from './flow/pingFlow';
 import { isEmail } from './isEmail';
 import { useLogin } from './LoginProvider';
-import { refusalOf } from './pingFlow';
 import { useField } from './useField';
 import { usePingError } from './usePingError';
 

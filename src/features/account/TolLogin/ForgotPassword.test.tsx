@@ -3,9 +3,9 @@ import { liveSandbox } from '@/testing/liveSandbox';
 import { renderScreen } from '@/testing/renderScreen';
 
 jest.mock('./LoginProvider', () => ({ useLogin: () => ({}) }));
-jest.mock('@/state/useBackKey', () => ({ useBackKey: jest.fn() }));
+jest.mock('@/state/hooks/useBackKey', () => ({ useBackKey: jest.fn() }));
 // A page takes no touch while it moves; here it is there at once.
-jest.mock('@/base/motion', () => ({ nativeDriver: false }));
+jest.mock('@/base/theme/motion', () => ({ nativeDriver: false }));
 jest.mock('@/ui/pages/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;

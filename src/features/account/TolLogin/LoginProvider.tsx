@@ -4,14 +4,14 @@ import { config } from '@/config';
 import { secureStore } from '@/platform/secureStore';
 import { useAuth } from '@/state/AuthProvider';
 import { useBiometrics } from '@/state/BiometricsProvider';
+import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useUserState } from '@/state/hooks/useUserState';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useRegistration } from '@/state/RegistrationProvider';
-import { useIsInFront } from '@/state/useIsInFront';
-import { useUserState } from '@/state/useUserState';
-import { mergeInto } from './flowMemory';
-import type { LoginHost } from './host';
-import type { FlowName, PingFlowContext, PingFlowState, PingTokens, Turn } from './pingFlow';
+import { mergeInto } from './flow/flowMemory';
+import type { LoginHost } from './flow/host';
+import type { FlowName, PingFlowContext, PingFlowState, PingTokens, Turn } from './flow/pingFlow';
 
 export type LoginContextValue = { username: string; password: string; otp: string };
 const emptyLogin: LoginContextValue = { username: '', password: '', otp: '' };
@@ -28,7 +28,7 @@ const emptyParams = {
   token_type: '',
 };
 
-type SingleSteps = typeof import('./singleSteps');
+type SingleSteps = typeof import('./flow/singleSteps');
 /** A step as the pages call it. */
 type Bound<Step> = Step extends (host: LoginHost, ...given: infer Given) => infer Result
   ? (...given: Given) => Result | Promise<undefined>
@@ -112,7 +112,7 @@ export function useLogin() {
 async function start(name: FlowName, host: LoginHost, record?: Turn['record'], context?: PingFlowContext) {
   host.setLoading(true);
   try {
-    await (await import('./runFlow')).runFlow(name, host, record, context);
+    await (await import('./flow/runFlow')).runFlow(name, host, record, context);
   } catch {
     host.setLoading(false); // a browser without a connection cannot load the flows
   }
@@ -203,14 +203,14 @@ export function LoginProvider({ children }: { children: ReactNode }) {
         getPingParams: () => JSON.stringify(params),
         setPingParams,
         ...steps(async (name, given) => {
-          const step = (await import('./singleSteps'))[name] as (host: LoginHost, ...given: unknown[]) => unknown;
+          const step = (await import('./flow/singleSteps'))[name] as (host: LoginHost, ...given: unknown[]) => unknown;
           return step(host, ...given);
         }),
         exchangeRefreshToken: nothing,
-        logout: async (mode, options) => (await import('./logout')).logout(host, mode, options),
+        logout: async (mode, options) => (await import('./flow/logout')).logout(host, mode, options),
         customAuthLoginSet: () => setIsLoggedIn(true),
         navigateToPostLoginPage: async (extra) =>
-          (await import('./postLoginRouting')).navigateToPostLoginPage(host, extra),
+          (await import('./flow/postLoginRouting')).navigateToPostLoginPage(host, extra),
       }}
     >
       {children}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
+import { useIssuer } from '@/state/hooks/useIssuer';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useIssuer } from '@/state/useIssuer';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Loader } from '@/ui/feedback/PreLoader/Loader';
 import { Modal } from '@/ui/sheets/Modal';

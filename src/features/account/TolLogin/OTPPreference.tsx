@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { DeviceChoice } from './components/DeviceChoice';
-import { type PingRouteParams, SOURCE } from './pingFlow';
+import { type PingRouteParams, SOURCE } from './flow/pingFlow';
 
 type Props = StaticScreenProps<PingRouteParams | undefined>;
 

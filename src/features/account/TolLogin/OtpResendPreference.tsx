@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { DeviceChoice } from './components/DeviceChoice';
-import type { PingRouteParams } from './pingFlow';
+import type { PingRouteParams } from './flow/pingFlow';
 
 type Props = StaticScreenProps<PingRouteParams | undefined>;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { goBack } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -9,9 +9,9 @@ import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
 import { FontedText } from '@/ui/text/FontedText';
+import { type PingFlowResponse, parsed } from './flow/pingFlow';
+import { messageOf } from './flow/report';
 import { useLogin } from './LoginProvider';
-import { type PingFlowResponse, parsed } from './pingFlow';
-import { messageOf } from './report';
 import { useField } from './useField';
 
 /** For developers: the steps of a login one at a time. Their outcome is in the log. */

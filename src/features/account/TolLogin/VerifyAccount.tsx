@@ -6,7 +6,7 @@ import { codeTarget } from './codeTarget';
 import { CodePage } from './components/CodePage';
 import { NoticeSheet } from './components/NoticeSheet';
 import { ResendLimitSheet } from './components/ResendLimitSheet';
-import { type PingRouteParams, refusalOf } from './pingFlow';
+import { type PingRouteParams, refusalOf } from './flow/pingFlow';
 import { useJourney } from './useJourney';
 import { usePingError } from './usePingError';
 

@@ -1,5 +1,5 @@
 import type { useLocalization } from '@/state/LocalizationProvider';
-import type { PingRouteParams } from './pingFlow';
+import type { PingRouteParams } from './flow/pingFlow';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 

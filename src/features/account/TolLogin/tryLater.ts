@@ -1,5 +1,5 @@
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
-import type { LoginHost } from './host';
+import type { LoginHost } from './flow/host';
 
 /** Where nothing better can be said: the user stays on the page. */
 export function tryLater(host?: Pick<LoginHost, 'setLoading'>) {

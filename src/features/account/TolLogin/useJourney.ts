@@ -1,6 +1,6 @@
 import { useLocalization } from '@/state/LocalizationProvider';
+import { flowOf, type PingSource } from './flow/pingFlow';
 import { useLogin } from './LoginProvider';
-import { flowOf, type PingSource } from './pingFlow';
 
 /** What differs among the flows that share a page: the name in its header, how it goes on, and where it starts again. */
 export function useJourney(source: PingSource | undefined) {

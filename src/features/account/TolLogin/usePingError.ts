@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsInFront } from '@/state/useIsInFront';
+import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { type PingError, parsed } from './flow/pingFlow';
 import { useLogin } from './LoginProvider';
-import { type PingError, parsed } from './pingFlow';
 
 /** Hears each refusal of the identity provider once, while the page is the one on view. */
 export function usePingError(handle: (error: PingError) => void) {

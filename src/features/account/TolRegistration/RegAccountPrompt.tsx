@@ -5,10 +5,10 @@ import { QuitSheet } from '@/features/account/TolLogin/components/QuitSheet';
 import { StepPage } from '@/features/account/TolLogin/components/StepPage';
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { Button } from '@/ui/buttons/Button';
 import { useSignInWithoutAccount } from './useSignInWithoutAccount';
 

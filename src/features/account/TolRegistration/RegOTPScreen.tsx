@@ -7,11 +7,11 @@ import { EXIT_EVENT } from '@/features/account/TolLogin/events';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { answerOf } from '@/services/failure';
 import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
-import { useIsInFront } from '@/state/useIsInFront';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { modeOf, type OtpScreenParams } from './codeModes';
 
 type Props = StaticScreenProps<OtpScreenParams | undefined>;

@@ -2,10 +2,10 @@ import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { answerOf } from '@/services/failure';
 import { sendOtp } from '@/services/requests/otp';
 import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
-import { useIsInFront } from '@/state/useIsInFront';
-import { reportAudit } from '@/state/useUserAduitActivities';
 import { PolicyStep } from './components/PolicyStep';
 import { leaveFor } from './introduction';
 

@@ -10,8 +10,8 @@ import {
 } from '@/services/requests/registration';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
+import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { useRegistration } from '@/state/RegistrationProvider';
-import { reportAudit } from '@/state/useUserAduitActivities';
 
 /** `refusal` is a code of the server that the user can do something about. */
 type Outcome = { isCreated: boolean; isUpgrade?: boolean; refusal?: string; failure?: unknown };

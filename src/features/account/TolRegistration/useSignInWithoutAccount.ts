@@ -3,9 +3,9 @@ import { onUserChange } from '@/base/userChange';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { authToken, readTokens } from '@/services/requests/otp';
 import { type ConfirmRegistrationRequest, confirmRegistration } from '@/services/requests/registration';
+import { useIsInFront } from '@/state/hooks/useIsInFront';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { keepSession } from '@/state/session';
-import { useIsInFront } from '@/state/useIsInFront';
 
 type Registration = ConfirmRegistrationRequest & { uuid: string };
 

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import { CardLink } from '@/ui/cards/CardLink';
 import { cardSurface } from '@/ui/cards/cardStyle';

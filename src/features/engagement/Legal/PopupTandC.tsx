@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
-import { useModal } from '@/state/useModal';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
+import { useModal } from '@/state/hooks/useModal';
 import { CustomModal } from '@/ui/sheets/CustomModal';
 import { FontedText } from '@/ui/text/FontedText';
 import { PrivacyStatement } from './PrivacyStatement';

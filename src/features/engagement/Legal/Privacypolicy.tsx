@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 

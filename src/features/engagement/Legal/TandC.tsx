@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { Accordian } from '@/ui/cards/Accordian';
 import { FontedText } from '@/ui/text/FontedText';
 import { ContentVitalisBangla } from './ContentVitalisBangla';

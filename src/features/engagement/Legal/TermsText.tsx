@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { OrderedList } from './OrderedList';
 import type { Block, TermsPart } from './termsTypes';

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { NotificationCenterItem } from '@/services/requests/notifications';
 import { useAuth } from '@/state/AuthProvider';

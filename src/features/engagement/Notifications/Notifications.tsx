@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import type { NotificationCategory } from '@/services/requests/notifications';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';

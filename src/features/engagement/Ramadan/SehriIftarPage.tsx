@@ -1,13 +1,13 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
 import { visited } from '@/base/profile';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
+import { useFirstVisit } from '@/state/hooks/useFirstVisit';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { returnTo } from '@/state/navigation';
-import { useFirstVisit } from '@/state/useFirstVisit';
 import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
 import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
 import { ListState } from '@/ui/feedback/ListState/ListState';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { FastingDay } from '@/services/requests/ramadan';
-import { useDateTimeTol as inBangla } from '@/state/useDateTimeTol';
+import { useDateTimeTol as inBangla } from '@/state/hooks/useDateTimeTol';
 
 const endings = ['th', 'st', 'nd', 'rd'];
 

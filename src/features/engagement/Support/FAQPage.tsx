@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { goBack, openByName } from '@/state/navigation';
 import { Accordian } from '@/ui/cards/Accordian';
 import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';

@@ -1,11 +1,11 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetails';
 import { getOffices, type Office } from '@/services/requests/support';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { goBack } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';

@@ -1,14 +1,14 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { Animated, StatusBar, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { COLORS } from '@/base/palette';
+import { nativeDriver } from '@/base/theme/motion';
+import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { checkRecommendationProcess } from '@/services/requests/products';
 import { useAuth } from '@/state/AuthProvider';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { openByName } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
 import { Skeleton } from '@/ui/feedback/Skeleton';

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { goBack } from '@/state/navigation';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';

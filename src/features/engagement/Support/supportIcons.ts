@@ -1,4 +1,4 @@
-/** The pictures of the support cards. `scripts/tiles.mjs` draws them. */
+/** The pictures of the support cards. `scripts/pictures/tiles.mjs` draws them. */
 export const supportIcons = {
   Help: require('./pictures/Help.svg'),
   faq: require('./pictures/faq.svg'),

@@ -2,7 +2,7 @@ import { type StaticScreenProps, useIsFocused, useNavigation } from '@react-navi
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { ramadanCreateDzikr } from '@/services/requests/ramadan';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';

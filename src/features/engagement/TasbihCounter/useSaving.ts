@@ -1,4 +1,4 @@
-import { useOneAtATime } from '@/state/useOneAtATime';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 /** Sends a change of the counters, and goes on once the server has taken it. */

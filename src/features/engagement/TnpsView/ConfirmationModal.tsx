@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,7 +1,7 @@
 import Star from 'lucide-react-native/icons/star';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 
 type Props = { label?: string; rating: number; isMissing: boolean; onRate: (rating: number) => void };

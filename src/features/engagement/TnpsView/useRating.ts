@@ -11,8 +11,8 @@ import {
   type TnpsRatingBand,
 } from '@/services/requests/ratings';
 import { useAuth } from '@/state/AuthProvider';
+import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { useIsStillOpen } from '@/state/useIsStillOpen';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 const THANKS_MS = 3000;

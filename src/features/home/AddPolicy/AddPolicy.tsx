@@ -1,16 +1,16 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { type PolicyEntry, PolicyForm } from '@/features/account/TolRegistration/components/PolicyForm';
 import { addPolicy, policySendOtp } from '@/services/requests/policies';
 import { useAuth } from '@/state/AuthProvider';
+import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { useIsStillOpen } from '@/state/useIsStillOpen';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = StaticScreenProps<

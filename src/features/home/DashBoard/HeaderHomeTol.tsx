@@ -1,12 +1,12 @@
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
+import { useGivenName } from '@/state/hooks/useGivenName';
+import { useIssuer } from '@/state/hooks/useIssuer';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { useGivenName } from '@/state/useGivenName';
-import { useIssuer } from '@/state/useIssuer';
 import { HomeBand, type HomeHeaderProps } from '@/ui/headers/HeaderHome/HomeBand';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';

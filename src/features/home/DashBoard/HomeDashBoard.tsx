@@ -1,8 +1,8 @@
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
 import { determineEffectiveMembershipType, type UserProfile } from '@/base/profile';
+import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { useUnreadNotifications } from '@/features/engagement/Notifications/queries';
 import { RamadanWidget } from '@/features/engagement/Ramadan/components/RamadanWidget';

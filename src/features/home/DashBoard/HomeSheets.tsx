@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { pngSource } from '@/base/images';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { checkValidation } from '@/features/home/PreLogin/checkValidation';
 import { openAddress } from '@/platform/app';
 import { keyValueStore } from '@/platform/keyValueStore';

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';
 import { images } from './images';

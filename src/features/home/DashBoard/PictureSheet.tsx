@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useInsets } from '@/ui/pages/useInsets';
 import { Sheet } from '@/ui/sheets/Sheet/Sheet';
 import { useWords } from '@/ui/text/words';

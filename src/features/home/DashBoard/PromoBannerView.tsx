@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { goBack } from '@/state/navigation';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';

@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
 
-/** The icon of a service, by the name that servers and shortcut tables give it. `scripts/tiles.mjs` draws them. */
+/** The icon of a service, by the name that servers and shortcut tables give it. `scripts/pictures/tiles.mjs` draws them. */
 export const dashboardIcons: Record<string, ImageProps['source']> = {
   SpecialistConsultation: require('./pictures/icons/SpecialistConsultation.svg'),
   Vitalis: require('./pictures/icons/Vitalis.svg'),

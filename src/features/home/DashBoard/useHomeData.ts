@@ -24,11 +24,11 @@ import {
 import type { PolicySummary } from '@/services/requests/policies';
 import { getProducts, type Product } from '@/services/requests/products';
 import { getMembers } from '@/services/requests/profile';
+import { type Member, myself } from '@/state/hooks/useFamilyMembers';
+import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { reloadProfile } from '@/state/profileLoad';
 import { signedInUuid } from '@/state/session';
-import { type Member, myself } from '@/state/useFamilyMembers';
-import { useIsStillOpen } from '@/state/useIsStillOpen';
 import { takePolicies } from './earlyPolicies';
 
 type Sources = {

@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import type { OfferBannerItem } from '@/services/requests/homeDashboard';
 import { type AgentInfo, getOfferAgentInfo } from '@/services/requests/policies';
 import { useAuth } from '@/state/AuthProvider';

@@ -1,5 +1,5 @@
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import type { Product } from '@/services/requests/products';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { config } from '@/config';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';

@@ -1,12 +1,12 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { getUserCoverageHistory, type PolicyInfo } from '@/services/requests/customerPortal';
 import { useCousomerPortal } from '@/state/CousomerPortalProvider';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import type { PolicySummary } from '@/services/requests/policies';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';

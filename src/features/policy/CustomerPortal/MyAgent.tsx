@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { promptHotline } from '@/platform/callHotline';
 import { agentInformation } from '@/services/requests/customerPortal';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useAnswer } from '@/state/useLoad';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { AgentCard } from './components/AgentCard';

@@ -1,12 +1,12 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { openAddress } from '@/platform/app';
 import { device } from '@/platform/device';
 import { financialInfo, getOnlineSubmission } from '@/services/requests/customerPortal';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
 import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import {
   type CertificateReport,
   CouponCertificateInformation,
@@ -9,9 +9,9 @@ import {
   type PdfReport,
   SurrenderCertificateInformation,
 } from '@/services/requests/customerPortal';
+import { useLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { useLoad } from '@/state/useLoad';
 import { Accordian } from '@/ui/cards/Accordian';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import {
   BeneficiaryInformation,
   ContactInformation,
@@ -10,9 +10,9 @@ import {
   type PolicyInfo,
   payInformation,
 } from '@/services/requests/customerPortal';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { useAnswer } from '@/state/useLoad';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { FontedText } from '@/ui/text/FontedText';
 import { CustomerModal } from './CustomerModal';

@@ -7,8 +7,8 @@ import {
   payInformation,
   paymentInfoGraphy,
 } from '@/services/requests/customerPortal';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useAnswer } from '@/state/useLoad';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { AnswerBlock, AnswersState, RowsPlaceholder } from './components/Answers';

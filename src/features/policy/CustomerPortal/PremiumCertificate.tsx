@@ -10,10 +10,10 @@ import {
   premiumCertificateYearDetails,
   refusal,
 } from '@/services/requests/customerPortal';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { useAnswer } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { PeriodPage } from './components/PeriodPage';
 import { useDocument } from './useDocument';

@@ -7,9 +7,9 @@ import {
   type PolicyTransaction,
   transactionHistory,
 } from '@/services/requests/customerPortal';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { useAnswer } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { longList } from '@/ui/pages/longList';

@@ -1,7 +1,7 @@
 import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
 import { images } from '@/features/home/DashBoard/images';
 
-/** The pictures of the policy screens. `scripts/tiles.mjs` draws them. */
+/** The pictures of the policy screens. `scripts/pictures/tiles.mjs` draws them. */
 export const portalIcons = {
   AcitveIcon: images.AcitveIcon,
   InactiveIcon: images.InactiveIcon,

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import type { PdfReport } from '@/services/requests/customerPortal';
-import { useOneAtATime } from '@/state/useOneAtATime';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { DownloadAndShare } from './DownloadAndShare';
 import { useNotDownloaded } from './useNotDownloaded';

@@ -1,10 +1,10 @@
 import { share } from '@/platform/share';
 import { getDataforReferAFriend, getLastEReceipt } from '@/services/requests/customerPortal';
 import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import type { PolicyShortcut } from './shortcuts';
 import { useDocument } from './useDocument';
 

@@ -1,13 +1,13 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { PagePlaceholder } from '@/features/policy/CustomerPortal/components/Answers';
 import { confirmPolicyDocSendOtp, getPolicyDocumentTrackingData } from '@/services/requests/policies';
 import { useAuth } from '@/state/AuthProvider';
+import { useAnswer } from '@/state/hooks/useLoad';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { open, returnTo } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';

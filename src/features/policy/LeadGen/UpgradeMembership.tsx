@@ -1,15 +1,15 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StatusBar } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { answerOf } from '@/services/failure';
 import { upgradeMembershipRequest } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
+import { useSteps } from '@/state/hooks/useSteps';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
-import { useOneAtATime } from '@/state/useOneAtATime';
-import { useSteps } from '@/state/useSteps';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderWithPageReference } from '@/ui/headers/HeaderWithPageReference';

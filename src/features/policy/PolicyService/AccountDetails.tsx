@@ -1,10 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useSelectedPolicy } from '@/features/policy/CustomerPortal/useSelectedPolicy';
 import { type PolicyInfo, payInformation } from '@/services/requests/customerPortal';
-import { useAnswer } from '@/state/useLoad';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { ListState } from '@/ui/feedback/ListState/ListState';

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useWatch } from 'react-hook-form';
+import { useSettled } from '@/state/hooks/useSettled';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useSettled } from '@/state/useSettled';
 import { InputV2 } from '@/ui/fields/InputV2';
 import { LoanStepPage } from './components/LoanStepPage';
 import { ChoiceEntry, TextEntry, UploadEntry } from './components/StepEntries';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { config } from '@/config';
 import { RowLink } from '@/features/policy/CustomerPortal/components/RowLink';
 import { useLocalization } from '@/state/LocalizationProvider';

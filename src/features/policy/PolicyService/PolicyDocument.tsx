@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { LoanStepPage } from './components/LoanStepPage';
 import { UploadEntry } from './components/StepEntries';

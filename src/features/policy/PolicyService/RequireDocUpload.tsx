@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import type { PickedImage } from '@/platform/formFileTypes';
 import { goBack, open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

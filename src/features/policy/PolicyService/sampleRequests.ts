@@ -1,6 +1,6 @@
 // The insurer has no service for loan and service requests yet: their pages show these samples.
 
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import type { TrackerStep } from '@/features/policy/DocumentTracker/progress';
 
 /** All but the id are texts as shown. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { HeaderInnerPageV2 } from '@/features/policy/PolicyService/HeaderInnerPageV2';
 import { open, returnTo } from '@/state/navigation';
 import { BottomInset } from '@/ui/pages/BottomInset';

@@ -1,5 +1,5 @@
+import { useTimeout } from '@/state/hooks/useTimeout';
 import { open } from '@/state/navigation';
-import { useTimeout } from '@/state/useTimeout';
 import { AILoaderProfile } from './components/AILoaderProfile';
 import { LoaderFrame } from './components/LoaderFrame';
 

@@ -1,8 +1,8 @@
 import { DAY_FIRST, dayOf } from '@/base/dates';
 import { convertFractionalFeet } from '@/base/height';
-import { COLORS } from '@/base/palette';
 import type { UserProfile } from '@/base/profile';
 import { bmiBandOf } from '@/base/risk';
+import { COLORS } from '@/base/theme/palette';
 import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 
 /** What the loader tells of the user; the first one is the avatar. */

@@ -1,11 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { ProductCard } from '@/features/home/Products/ProductCard';
 import { getProductCategory, getProducts, type Product, type ProductCategory } from '@/services/requests/products';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { goBack } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';

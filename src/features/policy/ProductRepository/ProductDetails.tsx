@@ -1,12 +1,12 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { CONSULT, consult } from '@/features/home/Products/ProductCard';
 import { ProductRepository } from '@/features/home/Products/ProductRepository';
 import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { getProductRiders, getProductSuggestion, type Product } from '@/services/requests/products';
-import { useAnswer } from '@/state/useLoad';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { CarouselPlaceholder } from '@/ui/cards/CardCarousel/CarouselPlaceholder';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { text: string; icon?: ImageProps['source']; onPress: () => void };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { typedWeight } from '@/features/account/ManageFamilyMembers/formValues';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { HeightFields } from '@/ui/fields/HeightFields';

@@ -1,6 +1,6 @@
 import { lacksAccount, openCreateAccount } from '@/features/home/DashBoard/createAccount';
 import { useAuth } from '@/state/AuthProvider';
-import { useIssuer } from '@/state/useIssuer';
+import { useIssuer } from '@/state/hooks/useIssuer';
 import { Link } from '@/ui/buttons/Link';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
+import { useFirstVisit } from '@/state/hooks/useFirstVisit';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { useFirstVisit } from '@/state/useFirstVisit';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
+import { useBackKey } from '@/state/hooks/useBackKey';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { openByName, type Tab } from '@/state/navigation';
-import { useBackKey } from '@/state/useBackKey';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderWithSteps } from '@/ui/headers/HeaderWithSteps';
 import { FreshStep } from '@/ui/pages/Appear/FreshStep';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { Listing } from '@/features/account/ManageFamilyMembers/Listing';
-import { type Member, useFamilyMembers } from '@/state/useFamilyMembers';
+import { type Member, useFamilyMembers } from '@/state/hooks/useFamilyMembers';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { ColoredBar } from './ColoredBar';
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { emit } from '@/base/events';
 import { useAuth } from '@/state/AuthProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { signedInUuid } from '@/state/session';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 

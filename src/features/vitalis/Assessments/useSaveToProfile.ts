@@ -1,9 +1,9 @@
 import { answerOf } from '@/services/failure';
 import { saveProfileData, updateMemberHeightWeight } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { signedInUuid } from '@/state/session';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import type { SavedMember } from '@/features/account/ManageFamilyMembers/useSaveMember';
 import { NewMember } from '@/features/vitalis/Assessments/NewMember';
-import { useOneAtATime } from '@/state/useOneAtATime';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { openTracker } from './openTracker';
 import { useTrackerSummary } from './useTrackerSummary';
 

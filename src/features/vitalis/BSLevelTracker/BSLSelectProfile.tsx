@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { emit } from '@/base/events';
+import { useBackKey } from '@/state/hooks/useBackKey';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { returnTo } from '@/state/navigation';
-import { useBackKey } from '@/state/useBackKey';
 import { ProfileChoice } from './components/ProfileChoice';
 
 /** `refreshMyHealth`: the lists of results are out of date. */

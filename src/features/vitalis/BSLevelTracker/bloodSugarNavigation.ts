@@ -1,6 +1,6 @@
 import type { UserProfile } from '@/base/profile';
 import { bloodSugarTrackerSummary } from '@/services/requests/bloodSugar';
-import { type Member, myself } from '@/state/useFamilyMembers';
+import { type Member, myself } from '@/state/hooks/useFamilyMembers';
 import { asTracked } from './person';
 
 type Profile = UserProfile | null | undefined;

@@ -7,7 +7,7 @@ import type {
   BloodSugarReading,
   BloodSugarWeekSummary,
 } from '@/services/requests/bloodSugar';
-import { useDateTimeTol as inBangla } from '@/state/useDateTimeTol';
+import { useDateTimeTol as inBangla } from '@/state/hooks/useDateTimeTol';
 import { type CalendarView, monthIntervalOf, toYMDFormat } from './calendar';
 
 dayjs.extend(customParseFormat);

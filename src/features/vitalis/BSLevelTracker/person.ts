@@ -1,4 +1,4 @@
-import type { Member } from '@/state/useFamilyMembers';
+import type { Member } from '@/state/hooks/useFamilyMembers';
 
 /** Whose readings are tracked: the user, or one of the family. */
 export type TrackedPerson = Pick<Member, 'id' | 'firstName' | 'lastName' | 'relationship' | 'profilePhoto'>;

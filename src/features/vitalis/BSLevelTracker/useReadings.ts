@@ -4,7 +4,7 @@ import { DAY_FIRST } from '@/base/dates';
 import { listen } from '@/base/events';
 import { getBloodSugarData } from '@/services/requests/bloodSugar';
 import { useAuth } from '@/state/AuthProvider';
-import { useLoad } from '@/state/useLoad';
+import { useLoad } from '@/state/hooks/useLoad';
 import { type CalendarView, calendarOptions } from './calendar';
 import { isFamilyMember, type TrackedPerson } from './person';
 

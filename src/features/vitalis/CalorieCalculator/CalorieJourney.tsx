@@ -11,10 +11,10 @@ import {
 } from '@/features/vitalis/Assessments/selectedProfile';
 import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
 import { saveCaloriecAssessment } from '@/services/requests/assessments';
+import { useSteps } from '@/state/hooks/useSteps';
+import { useTimeout } from '@/state/hooks/useTimeout';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { useSteps } from '@/state/useSteps';
-import { useTimeout } from '@/state/useTimeout';
 import CalorieSelectMember from './CalorieSelectMember';
 import { CalorieLevel } from './components/CalorieLevel';
 import { type CalorieAnswers, calorieSteps, dateOfBirthSchema, recordOf } from './journey';

@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import type { Origin } from '@/features/vitalis/Assessments/selectedProfile';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';

@@ -5,9 +5,9 @@ import { JourneyPage } from '@/features/vitalis/Assessments/JourneyPage';
 import { canBeAssessed, type JourneyParams } from '@/features/vitalis/Assessments/selectedProfile';
 import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
 import { saveCardiacAssessment } from '@/services/requests/assessments';
+import { useTimeout } from '@/state/hooks/useTimeout';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { useTimeout } from '@/state/useTimeout';
 import CardiacAssessmentSelectMember from './CardiacAssessmentSelectMember';
 import { CardiacStep } from './components/CardiacStep';
 import {

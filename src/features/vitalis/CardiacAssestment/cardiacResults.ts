@@ -1,4 +1,4 @@
-import { secondaryBerrishColor, secondaryTealishColor, secondaryYellowishColor } from '@/base/theme';
+import { secondaryBerrishColor, secondaryTealishColor, secondaryYellowishColor } from '@/base/theme/theme';
 import type { useLocalization } from '@/state/LocalizationProvider';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];

@@ -1,15 +1,15 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { noteGoodResult } from '@/features/vitalis/Assessments/noteGoodResult';
 import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
 import { saveDailyAssessment } from '@/services/requests/assessments';
 import { useAuth } from '@/state/AuthProvider';
+import { useBackKey } from '@/state/hooks/useBackKey';
+import { useGivenName } from '@/state/hooks/useGivenName';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
-import { useBackKey } from '@/state/useBackKey';
-import { useGivenName } from '@/state/useGivenName';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderWithPageReference } from '@/ui/headers/HeaderWithPageReference';
 import { FreshStep } from '@/ui/pages/Appear/FreshStep';

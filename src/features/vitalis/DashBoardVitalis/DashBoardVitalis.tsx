@@ -1,15 +1,15 @@
 import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { MembershipPlansModal } from '@/features/vitalis/MembershipPlans/components/MembershipPlansModal';
 import { getCarePathWay, getViewDetailsData } from '@/services/requests/carePathways';
 import { useAuth } from '@/state/AuthProvider';
+import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
+import { useAnswer, useLoad } from '@/state/hooks/useLoad';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, openByName } from '@/state/navigation';
-import { useIsStillOpen } from '@/state/useIsStillOpen';
-import { useAnswer, useLoad } from '@/state/useLoad';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';

@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image';
 
-/** The server names the picture of a pathway. `scripts/wheel.mjs` draws them. */
+/** The server names the picture of a pathway. `scripts/pictures/wheel.mjs` draws them. */
 export const LandingVitalisImages: Record<string, ImageProps['source']> = {
   AllVitalis: require('./pictures/AllVitalis.svg'),
   PreventionEarlyDignosis: require('./pictures/PreventionEarlyDignosis.svg'),

@@ -1,5 +1,5 @@
-import { COLORS } from '@/base/palette';
 import type { MembershipTier } from '@/base/profile';
+import { COLORS } from '@/base/theme/palette';
 import type { CarePathway, CarePathways, PathwayService } from '@/services/requests/carePathways';
 
 const { blue2, purple, darkblue, dot3, teal, darkestgray } = COLORS;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { useSwipe } from '@/state/useSwipe';
+import { nativeDriver } from '@/base/theme/motion';
+import { useSwipe } from '@/state/hooks/useSwipe';
 
 const LAST = 4;
 

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { CreateAccountLink } from '@/features/vitalis/Assessments/CreateAccountLink';
 import { NextStep } from '@/features/vitalis/Assessments/NextStep';
 import { noteGoodResult } from '@/features/vitalis/Assessments/noteGoodResult';

@@ -1,12 +1,12 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
 import { visited } from '@/base/profile';
+import { COLORS } from '@/base/theme/palette';
 import { bloodSugarNavigation } from '@/features/vitalis/BSLevelTracker/bloodSugarNavigation';
 import { useAuth } from '@/state/AuthProvider';
+import { useFamilyMembers } from '@/state/hooks/useFamilyMembers';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { useFamilyMembers } from '@/state/useFamilyMembers';
 import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { useInsets } from '@/ui/pages/useInsets';

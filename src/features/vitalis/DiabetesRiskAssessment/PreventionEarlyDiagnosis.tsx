@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';

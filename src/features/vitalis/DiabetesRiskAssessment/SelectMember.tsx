@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { emit } from '@/base/events';
 import { MemberPicker } from '@/features/vitalis/Assessments/MemberPicker';
+import type { Member } from '@/state/hooks/useFamilyMembers';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, openByName } from '@/state/navigation';
-import type { Member } from '@/state/useFamilyMembers';
 
 /** `resultPage`: a result of the user's own was just shown, so the lists of results are out of date. */
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string; resultPage?: boolean } | undefined>;

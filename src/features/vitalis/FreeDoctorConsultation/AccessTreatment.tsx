@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
 import { memberOf, specialistRoute } from '@/features/home/DashBoard/getRes';
 import { useAuth } from '@/state/AuthProvider';

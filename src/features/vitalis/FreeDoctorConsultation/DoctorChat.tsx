@@ -8,9 +8,9 @@ import { downloadFile } from '@/features/policy/CustomerPortal/DownloadAndShare'
 import { useNotDownloaded } from '@/features/policy/CustomerPortal/useNotDownloaded';
 import { HIDE_PARTNER_HEADER } from '@/features/vitalis/HealthMart/hidePartnerHeader';
 import { useAuth } from '@/state/AuthProvider';
+import { useKeyboard } from '@/state/hooks/useKeyboard';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useKeyboard } from '@/state/useKeyboard';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';

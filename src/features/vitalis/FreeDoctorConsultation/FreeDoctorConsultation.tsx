@@ -1,11 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
 import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useBackKey } from '@/state/hooks/useBackKey';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { useBackKey } from '@/state/useBackKey';
 import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';

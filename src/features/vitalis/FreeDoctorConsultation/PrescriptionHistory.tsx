@@ -1,7 +1,7 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { useDocument } from '@/features/policy/CustomerPortal/useDocument';
 import {
   getPrescriptionHistoryById,
@@ -9,8 +9,8 @@ import {
   type PrescriptionHistoryEntry,
 } from '@/services/requests/doctorConsultation';
 import { useAuth } from '@/state/AuthProvider';
+import { useLoad } from '@/state/hooks/useLoad';
 import { goBack } from '@/state/navigation';
-import { useLoad } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';

@@ -1,13 +1,13 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentProps, type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { otherSymptoms } from '@/features/home/DashBoard/constants';
 import { diagnosisList, type SymptomOption } from '@/services/requests/doctorConsultation';
 import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { useLoad } from '@/state/useLoad';
 import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';

@@ -1,7 +1,7 @@
 import type { Socket } from 'socket.io-client';
 import type { StoreApi } from 'zustand';
 import { liveSandbox } from '@/testing/liveSandbox';
-import { dropConnections, tellPatients } from '../../../../sandbox/telemedicine';
+import { dropConnections, tellPatients } from '../../../../sandbox/services/telemedicine';
 
 const rahim = '8b3e4c30-7b3e-11ee-8c99-0242ac120002';
 const booking = { method: 'POST', path: '/doctor-consultation/schedule-doctor-appointment' };

@@ -1,7 +1,7 @@
 import { type Control, useController, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { typedMobileNumber } from '@/base/mobileNumber';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';

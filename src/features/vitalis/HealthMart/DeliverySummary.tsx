@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { useGlobalStore } from '@/state/globalStore';
 import { open } from '@/state/navigation';

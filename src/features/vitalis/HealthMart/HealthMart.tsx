@@ -1,9 +1,9 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
 import { externalUrl } from '@/base/partnerPages';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { useGlobalStore } from '@/state/globalStore';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import type { MedEasyProduct } from '@/services/requests/healthMart';
 import { useGlobalStore } from '@/state/globalStore';
 import { useLocalization } from '@/state/LocalizationProvider';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { goBack } from '@/state/navigation';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { listen } from '@/base/events';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { getVitalisCarePathways } from '@/services/requests/carePathways';
 import { getVisitedIcons } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
+import { useAnswer, useLoad } from '@/state/hooks/useLoad';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useAnswer, useLoad } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { FontedText } from '@/ui/text/FontedText';

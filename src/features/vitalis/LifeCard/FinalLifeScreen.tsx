@@ -4,10 +4,10 @@ import { emit } from '@/base/events';
 import { LifeCardUrl, LifeCardWaveId } from '@/services/surveyLinks';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
+import { useBackKey } from '@/state/hooks/useBackKey';
+import { useTimeout } from '@/state/hooks/useTimeout';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
-import { useBackKey } from '@/state/useBackKey';
-import { useTimeout } from '@/state/useTimeout';
 import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
 

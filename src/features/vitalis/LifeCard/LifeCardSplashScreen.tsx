@@ -1,8 +1,8 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { useAnalytics } from '@/state/AnalyticsProvider';
+import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { useIsStillOpen } from '@/state/useIsStillOpen';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';

@@ -1,14 +1,14 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { type Hospital, savePastVisitedHospital } from '@/services/requests/lifeCard';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';

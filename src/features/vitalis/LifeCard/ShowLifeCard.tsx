@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';

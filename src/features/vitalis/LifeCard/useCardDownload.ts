@@ -4,8 +4,8 @@ import { answerOf, isConnectionFailure } from '@/services/failure';
 import { downloadLifeCard } from '@/services/requests/lifeCard';
 import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
+import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useOneAtATime } from '@/state/useOneAtATime';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 const offline = {

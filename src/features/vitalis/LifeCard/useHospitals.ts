@@ -1,6 +1,6 @@
 import { getHospitalList } from '@/services/requests/lifeCard';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/useLoad';
+import { useAnswer } from '@/state/hooks/useLoad';
 import type { Place } from './hospitals';
 
 /** Asks for the hospitals of a place, and again for each new record of it. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DAY_FIRST } from '@/base/dates';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { goBack, open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';

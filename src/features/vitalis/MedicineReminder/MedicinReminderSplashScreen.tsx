@@ -1,5 +1,5 @@
+import { useFirstVisit } from '@/state/hooks/useFirstVisit';
 import { open, returnTo } from '@/state/navigation';
-import { useFirstVisit } from '@/state/useFirstVisit';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
+import { useBackKey } from '@/state/hooks/useBackKey';
 import { open, returnTo } from '@/state/navigation';
-import { useBackKey } from '@/state/useBackKey';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { MedicineListing } from './components/MedicineListing';
 import { NoReminderNotice } from './components/NoReminderNotice';

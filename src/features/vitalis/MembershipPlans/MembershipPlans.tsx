@@ -1,8 +1,8 @@
 import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { COLORS } from '@/base/palette';
+import { nativeDriver } from '@/base/theme/motion';
+import { COLORS } from '@/base/theme/palette';
 import { CONSTANTS } from '@/features/vitalis/FreeDoctorConsultation/constants';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';

@@ -1,8 +1,8 @@
 import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
 import { useAuth } from '@/state/AuthProvider';
+import type { Member } from '@/state/hooks/useFamilyMembers';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { openByName } from '@/state/navigation';
-import type { Member } from '@/state/useFamilyMembers';
 import { CardWithImage } from '@/ui/cards/CardWithImage';
 import { getResult } from './getResult';
 import { MedicineReminderCard } from './MedicineReminderCard';

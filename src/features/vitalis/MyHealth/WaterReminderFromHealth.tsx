@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { images } from '@/features/home/DashBoard/images';
 import { open } from '@/state/navigation';
 import { style } from '@/ui/cards/cardStyle';

@@ -1,5 +1,5 @@
-import { COLORS } from '@/base/palette';
 import { type BmiBand, bmiBandOf } from '@/base/risk';
+import { COLORS } from '@/base/theme/palette';
 import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 import type { useLocalization } from '@/state/LocalizationProvider';
 

@@ -1,8 +1,8 @@
 import { type UserProfile, visited } from '@/base/profile';
 import { bloodSugarNavigation } from '@/features/vitalis/BSLevelTracker/bloodSugarNavigation';
 import type { ActivityClick } from '@/services/requests/userActivity';
+import type { Member } from '@/state/hooks/useFamilyMembers';
 import type { RouteName } from '@/state/navigation';
-import type { Member } from '@/state/useFamilyMembers';
 
 type Tool = {
   /** The name of its first visit. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { getMyOfferCategory, type OfferCategory } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';

@@ -1,11 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import type { ReminderTimeRow } from '@/services/databases/reminder';
+import { useAnswer } from '@/state/hooks/useLoad';
+import { useTimeout } from '@/state/hooks/useTimeout';
 import { goBack, open } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
-import { useTimeout } from '@/state/useTimeout';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { useInsets } from '@/ui/pages/useInsets';

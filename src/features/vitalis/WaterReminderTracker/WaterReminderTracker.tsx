@@ -1,7 +1,7 @@
 import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { goBack } from '@/state/navigation';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';

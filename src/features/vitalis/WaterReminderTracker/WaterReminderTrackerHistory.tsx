@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { goBack } from '@/state/navigation';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { useInsets } from '@/ui/pages/useInsets';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 
 /** Which part of a strip is in view. Screen readers walk through the strip itself. */
 export const Dots = ({ count, active }: { count: number; active: number }) => (

@@ -1,6 +1,6 @@
 import Check from 'lucide-react-native/icons/check';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 
 /** The square of both check boxes. */
 export const TickBox = ({ isTicked, style }: { isTicked: boolean; style?: StyleProp<ViewStyle> }) => (

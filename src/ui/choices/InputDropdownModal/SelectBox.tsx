@@ -2,7 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { type Ref, useId } from 'react';
 import { Keyboard, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { FieldShell, type FieldState, fieldText, useFieldMeasures } from '@/ui/fields/Input/FieldShell';
 import { FontedText } from '@/ui/text/FontedText';
 

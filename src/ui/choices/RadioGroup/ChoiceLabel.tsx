@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { COLORS } from '@/base/palette';
+import { nativeDriver } from '@/base/theme/motion';
+import { COLORS } from '@/base/theme/palette';
 
 type Props = { isSelected: boolean; isPressed?: boolean; isError?: boolean; color?: string };
 

@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { fontFamily, fontSizes, textDarkColor } from '@/base/theme';
+import { fontFamily, fontSizes, textDarkColor } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { COLORS } from '@/base/palette';
+import { nativeDriver } from '@/base/theme/motion';
+import { COLORS } from '@/base/theme/palette';
 
 const dots = [COLORS.dot1, COLORS.dot2, COLORS.dot3];
 

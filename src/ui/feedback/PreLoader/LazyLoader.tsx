@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { HoppingDots } from './HoppingDots';
 import { LoadingArea } from './LoadingArea';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { id?: string; errorMessage?: string; errorTestID?: string; description?: string };

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { latinDigits } from '@/base/digits';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 import { FieldIcon } from './FieldIcon';

@@ -1,8 +1,8 @@
 import { type Ref, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { digitsOf } from '@/base/digits';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 import { FieldMessages } from '../Input/FieldMessages';

@@ -1,7 +1,7 @@
 import type { ImageProps } from 'expo-image';
 import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { BAR_HEIGHT, ProgressBar } from '@/ui/feedback/ProgressBar/ProgressBar';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
 import { TitleBand, type TitleBandProps, useBandHeight } from '../TitleBand';

@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { COLORS } from '@/base/palette';
+import { nativeDriver } from '@/base/theme/motion';
+import { COLORS } from '@/base/theme/palette';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
 import { useInsets } from '@/ui/pages/useInsets';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { CollapsingPage } from '../CollapsingHeader/CollapsingPage';
 import { pictureTitle } from '../CollapsingHeader/pictureTitle';
 import { headerImages } from '../HeaderPicture/headerImages';

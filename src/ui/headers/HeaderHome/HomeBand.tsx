@@ -2,7 +2,7 @@ import Bell from 'lucide-react-native/icons/bell';
 import BellDot from 'lucide-react-native/icons/bell-dot';
 import type { ReactNode } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useInsets } from '@/ui/pages/useInsets';
 import { useWords } from '@/ui/text/words';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { headerImages } from './headerImages';
 
 type Props = { source?: ImageProps['source'] /** Stands in until the picture is there. */; ground?: string };

@@ -1,8 +1,8 @@
 import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { ProgressBar } from '@/ui/feedback/ProgressBar/ProgressBar';
 import { FontedText } from '@/ui/text/FontedText';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';

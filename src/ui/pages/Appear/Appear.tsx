@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions } from 'react-native';
-import { nativeDriver } from '@/base/motion';
+import { nativeDriver } from '@/base/theme/motion';
 import { type AppearProps, IN_MS, OUT_MS } from './appearTypes';
 
 /** Moves in when it is mounted, and out when it is no longer visible. */

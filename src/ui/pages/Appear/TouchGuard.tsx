@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTimeout } from '@/state/useTimeout';
+import { useTimeout } from '@/state/hooks/useTimeout';
 import { IN_MS } from './appearTypes';
 
 /** Covers its parent and swallows every touch. In a browser, children can opt out of `pointerEvents="none"`. */

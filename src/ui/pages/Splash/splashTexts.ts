@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 
 export const splashTexts = StyleSheet.create({
   title: {

@@ -1,7 +1,7 @@
 import Camera from 'lucide-react-native/icons/camera';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 
 /** A person's picture that can be changed; a small camera says so. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 
 export const photoSheetStyles = StyleSheet.create({
   body: { padding: 16, gap: 16 },

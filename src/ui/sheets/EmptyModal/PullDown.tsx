@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { nativeDriver } from '@/base/motion';
+import { nativeDriver } from '@/base/theme/motion';
 
 type Props = { onPulled?: () => void; children: ReactNode };
 

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, Text, type TextStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { useModal } from '@/state/useModal';
+import { COLORS } from '@/base/theme/palette';
+import { useModal } from '@/state/hooks/useModal';
 import { FontedText } from '@/ui/text/FontedText';
 import { Modal } from '../Modal';
 import { CONSTANTS, type DisclaimerItem, TandC } from './TandC';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
-import { COLORS } from '@/base/palette';
-import { fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontSizes } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';

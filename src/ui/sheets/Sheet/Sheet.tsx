@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { Appear } from '@/ui/pages/Appear/Appear';
 import { TouchGuard, TouchShield } from '@/ui/pages/Appear/TouchGuard';

@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 import type { IntroSliderCard } from '../getIntroSliderData';

@@ -1,7 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { FontedText } from '@/ui/text/FontedText';
 import { ProfilePic } from './ProfilePic';

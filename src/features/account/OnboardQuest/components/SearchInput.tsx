@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { matching } from '@/base/matching';
-import { useSettled } from '@/state/useSettled';
+import { useSettled } from '@/state/hooks/useSettled';
 import { SearchListCard } from '@/ui/cards/SearchListCard';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { CustomInput } from '@/ui/fields/CustomInput';

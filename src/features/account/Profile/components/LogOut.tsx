@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { device } from '@/platform/device';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';

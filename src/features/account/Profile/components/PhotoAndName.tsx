@@ -1,10 +1,10 @@
 import UserRound from 'lucide-react-native/icons/user-round';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
+import { useGivenName } from '@/state/hooks/useGivenName';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useGivenName } from '@/state/useGivenName';
 import { Avatar } from '@/ui/photos/Avatar/Avatar';
 import { PhotoButton } from '@/ui/photos/Avatar/PhotoButton';
 import { ConfirmationModalProfilePhotoUpload } from '@/ui/photos/ImageCropper/ConfirmationModalProfilePhotoUpload';

@@ -1,8 +1,8 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 import { Gender } from '../Gender';

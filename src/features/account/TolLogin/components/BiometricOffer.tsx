@@ -2,7 +2,7 @@ import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { openBiometricSettings } from '@/platform/app';
 import { type Credentials, useBiometrics } from '@/state/BiometricsProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

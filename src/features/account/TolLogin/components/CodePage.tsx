@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { callHotline, promptHotline } from '@/platform/callHotline';
+import { useFirstFocus } from '@/state/hooks/useFirstFocus';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useFirstFocus } from '@/state/useFirstFocus';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { BasePinInput } from '@/ui/fields/BasePinInput';
 import { ResendLine } from './ResendLine';

@@ -5,7 +5,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { RadioBorder } from '@/ui/choices/RadioBorder';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
-import type { PingDevice, PingRouteParams } from '../pingFlow';
+import type { PingDevice, PingRouteParams } from '../flow/pingFlow';
 import { useJourney } from '../useJourney';
 import { QuitSheet } from './QuitSheet';
 import { ResendLimitSheet } from './ResendLimitSheet';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { callHotline } from '@/platform/callHotline';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

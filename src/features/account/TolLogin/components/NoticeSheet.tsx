@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';

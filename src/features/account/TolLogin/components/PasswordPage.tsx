@@ -4,7 +4,7 @@ import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
-import { refusalOf } from '../pingFlow';
+import { refusalOf } from '../flow/pingFlow';
 import { useField } from '../useField';
 import { usePingError } from '../usePingError';
 import { NoticeSheet } from './NoticeSheet';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { type PingSource, refusalOf } from '../pingFlow';
+import { type PingSource, refusalOf } from '../flow/pingFlow';
 import { useJourney } from '../useJourney';
 import { usePingError } from '../usePingError';
 import { NoticeSheet } from './NoticeSheet';

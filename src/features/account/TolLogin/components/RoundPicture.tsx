@@ -1,6 +1,6 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 
 /** What a page is about, as a large sign. */
 export function RoundPicture({ icon: Icon }: { icon: LucideIcon }) {

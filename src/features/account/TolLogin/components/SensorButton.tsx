@@ -1,10 +1,10 @@
 import FingerprintPattern from 'lucide-react-native/icons/fingerprint-pattern';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import { Pressable, StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { type Credentials, useBiometrics } from '@/state/BiometricsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { messageOf } from '../report';
+import { messageOf } from '../flow/report';
 
 const words = {
   en: { face: 'Log in with Face ID', finger: 'Log in with your fingerprint' },

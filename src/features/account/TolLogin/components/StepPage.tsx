@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
 import { useBandHeight } from '@/ui/headers/TitleBand';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { Link } from '@/ui/buttons/Link';
 
 /** A way aside from the step. */

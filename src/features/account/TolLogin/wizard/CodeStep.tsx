@@ -1,9 +1,9 @@
 import type { AxiosResponse } from 'axios';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { answerOf } from '@/services/failure';
-import { useTimer } from '@/state/useTimer';
+import { useTimer } from '@/state/hooks/useTimer';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { InputOTP } from '@/ui/fields/InputOTP/InputOTP';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,9 +1,9 @@
 import { callHotline } from '@/platform/callHotline';
 import { answerOf } from '@/services/failure';
 import { postData } from '@/services/httpClient';
+import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { reportAudit } from '@/state/useUserAduitActivities';
 import { API_URL_FORGOTPASSWORD_VERIFY, API_URL_FORGOTPASSWORD_VERIFYOTP } from '../addresses';
 import type { RecoveryDetails } from '../ForgotPassword';
 import { CodeStep } from './CodeStep';

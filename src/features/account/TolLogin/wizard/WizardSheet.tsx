@@ -1,6 +1,6 @@
 import { createContext, type ReactElement, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { nativeDriver } from '@/base/motion';
+import { nativeDriver } from '@/base/theme/motion';
 import { IN_MS } from '@/ui/pages/Appear/appearTypes';
 import { Modal, type ModalProps } from '@/ui/sheets/Modal';
 import { InSheet } from '../components/StepPage';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import type { PrayerTiming } from '@/services/requests/userActivity';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,6 +1,6 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';
 import { TitleBand } from '@/ui/headers/TitleBand';
 import { FontedText } from '@/ui/text/FontedText';

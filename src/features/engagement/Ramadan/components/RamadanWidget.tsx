@@ -10,10 +10,10 @@ import {
   type PrayerTiming,
 } from '@/services/requests/userActivity';
 import { useAuth } from '@/state/AuthProvider';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { serverCache } from '@/state/serverCache';
-import { useAnswer } from '@/state/useLoad';
 import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { storedRegion } from '../reminderSettings';

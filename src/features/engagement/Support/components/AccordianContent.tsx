@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetails';
 import { FontedText } from '@/ui/text/FontedText';
 import type { SupportContact } from '../supportfaqs';

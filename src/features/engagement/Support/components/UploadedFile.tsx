@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import FileText from 'lucide-react-native/icons/file-text';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { sizeText } from '../writeToUs';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { config } from '@/config';
 import { openAddress } from '@/platform/app';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

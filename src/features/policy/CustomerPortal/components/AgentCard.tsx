@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { capitalised } from '@/base/capitalised';
 import { pngSource } from '@/base/images';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { promptCall, promptHotline } from '@/platform/callHotline';
 import type { AgentInfo } from '@/services/requests/policies';
 import { useLocalization } from '@/state/LocalizationProvider';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { useInsets } from '@/ui/pages/useInsets';
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { RiderCoverageEntry } from '@/services/requests/customerPortal';
 import { FontedText } from '@/ui/text/FontedText';
 import { coverageText, expiryText, getIcon } from '../coverage';

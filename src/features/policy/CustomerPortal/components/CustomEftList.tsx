@@ -1,4 +1,4 @@
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import type { PortalListRow } from '../rowTables';
 import { PortalRow } from './PortalRow';
 

@@ -1,5 +1,5 @@
 import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { FontedText } from '@/ui/text/FontedText';
 
 export type ProgressSegment = { id: number; name?: string; percentage?: number | string; color: string };

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import type { PolicySummary } from '@/services/requests/policies';
 import { useOption } from '@/ui/choices/RadioGroup/RadioGroup';
 import { Ring } from '@/ui/choices/RadioGroup/Ring';

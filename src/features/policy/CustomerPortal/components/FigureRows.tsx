@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,7 +1,7 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import type { PolicyInfo, PremiumInfograph } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
 import type { TextKey } from '@/translations';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { PdfPages } from '@/platform/PdfPages';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

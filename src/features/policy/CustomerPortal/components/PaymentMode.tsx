@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { config } from '@/config';
 import type { PolicyInfo } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';

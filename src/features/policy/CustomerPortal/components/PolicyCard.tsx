@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { PolicySummary } from '@/services/requests/policies';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { cardSurface } from '@/ui/cards/cardStyle';

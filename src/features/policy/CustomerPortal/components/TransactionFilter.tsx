@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MONTH_FIRST } from '@/base/dates';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import type { PolicyTransaction } from '@/services/requests/customerPortal';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';

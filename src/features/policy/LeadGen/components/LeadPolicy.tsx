@@ -1,13 +1,13 @@
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { type ComponentRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { problemOf } from '@/features/account/Profile/profileRules';
 import { useField } from '@/features/account/TolLogin/useField';
 import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { callHotline } from '@/platform/callHotline';
+import { useFirstFocus } from '@/state/hooks/useFirstFocus';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useFirstFocus } from '@/state/useFirstFocus';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
 import { Modal } from '@/ui/sheets/Modal';

@@ -1,8 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { matching } from '@/base/matching';
+import { useSettled } from '@/state/hooks/useSettled';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useSettled } from '@/state/useSettled';
 import { SearchListCard } from '@/ui/cards/SearchListCard';
 import { NoData } from '@/ui/feedback/NoData/NoData';
 import { SearchByInput } from '@/ui/fields/SearchByInput';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { TextInfoCard1 } from '@/ui/cards/TextInfoCard1';
 import { FontedText } from '@/ui/text/FontedText';
 import type { InsuranceCardItem } from '../riderData';

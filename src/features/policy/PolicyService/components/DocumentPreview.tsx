@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import FileText from 'lucide-react-native/icons/file-text';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { useInsets } from '@/ui/pages/useInsets';
 import { Layer } from '@/ui/sheets/Sheet/Layer';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { device } from '@/platform/device';
 import { goBack } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

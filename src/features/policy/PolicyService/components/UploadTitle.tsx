@@ -1,8 +1,8 @@
 import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type Kind, kinds } from '../attachments';

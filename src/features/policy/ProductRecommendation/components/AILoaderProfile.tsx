@@ -2,7 +2,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import { useWindowDimensions } from 'react-native';
 import { pngSource } from '@/base/images';
 import { useAuth } from '@/state/AuthProvider';
-import { useGivenName } from '@/state/useGivenName';
+import { useGivenName } from '@/state/hooks/useGivenName';
 import { Avatar } from '@/ui/photos/Avatar/Avatar';
 
 /** The signed-in user. `size` is across, in points. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { Appear } from '@/ui/pages/Appear/Appear';
 import { FontedText } from '@/ui/text/FontedText';
 import type { LoaderFact } from '../loaderFacts';

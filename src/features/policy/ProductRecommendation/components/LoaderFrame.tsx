@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { images } from '@/features/home/DashBoard/images';
 import { TitleBand } from '@/ui/headers/TitleBand';
 import { BottomInset } from '@/ui/pages/BottomInset';

@@ -1,6 +1,6 @@
 import { StatusBar, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { ProgressBar } from '@/ui/feedback/ProgressBar/ProgressBar';
 import { percentage } from '@/ui/feedback/ProgressBar/percentage';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { COLORS } from '@/base/palette';
+import { nativeDriver } from '@/base/theme/motion';
+import { COLORS } from '@/base/theme/palette';
 
 const RINGS = [0, 1, 2];
 const SIZE = 300;

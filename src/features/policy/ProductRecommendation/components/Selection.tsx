@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { CustomPill } from '@/features/policy/ProductRepository/components/CustomPill';
 import type { RecommendationKeyword, RecommendationQuestion } from '@/services/requests/products';

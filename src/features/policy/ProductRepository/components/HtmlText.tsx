@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type HtmlBlock, htmlBlocks, type TableBlock, type TextBlock } from '../htmlBlocks';

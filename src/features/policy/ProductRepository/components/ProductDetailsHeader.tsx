@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { TitleBand } from '@/ui/headers/TitleBand';
 
 type Props = { title: string; productImage: string; backHandler: () => void };

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { Product } from '@/services/requests/products';
 import { open } from '@/state/navigation';
 import { cardSurface } from '@/ui/cards/cardStyle';

@@ -1,5 +1,5 @@
 import { Rect } from 'react-native-svg';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { type Bar, hasReadings, spanOf } from '../chartData';
 import { Chart, type ChartProps } from './Chart';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { convertBase64StringToImg } from '@/base/images';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { ProfilePic } from '@/features/account/ManageFamilyMembers/components/ProfilePic';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

@@ -1,5 +1,5 @@
 import { Circle, Line } from 'react-native-svg';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { DAY_MINUTES, type Point, timingOf } from '../chartData';
 import { Chart, type ChartProps } from './Chart';

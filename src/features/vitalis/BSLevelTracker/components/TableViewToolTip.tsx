@@ -1,7 +1,7 @@
 import NotebookPen from 'lucide-react-native/icons/notebook-pen';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { CardBG } from '@/ui/cards/CardBG';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { useField } from '@/features/account/TolLogin/useField';
 import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { HelpLink } from '@/features/vitalis/Assessments/HelpLink';

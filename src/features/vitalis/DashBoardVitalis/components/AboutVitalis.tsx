@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { useTwin } from '@/features/vitalis/MembershipPlans/planContent';
 import type { CarePathways } from '@/services/requests/carePathways';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 import type { PathwayPage } from '../pathwayPages';

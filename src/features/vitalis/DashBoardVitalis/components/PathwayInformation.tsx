@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontSizes, neutralDarkColor, primaryDarkColor } from '@/base/theme';
+import { fontFamily, fontSizes, neutralDarkColor, primaryDarkColor } from '@/base/theme/theme';
 import type { PathwayService } from '@/services/requests/carePathways';
 import { FontedText } from '@/ui/text/FontedText';
 import { PopupModal, type PopupTier } from './PopupModal';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, secondaryPurplishColor, textDarkColor } from '@/base/theme';
+import { fontFamily, secondaryPurplishColor, textDarkColor } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {

@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes, neutralDarkColor } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes, neutralDarkColor } from '@/base/theme/theme';
 import type { PathwayService } from '@/services/requests/carePathways';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { useField } from '@/features/account/TolLogin/useField';
 import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { HelpLink } from '@/features/vitalis/Assessments/HelpLink';

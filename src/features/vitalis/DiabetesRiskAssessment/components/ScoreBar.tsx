@@ -1,6 +1,6 @@
 import { toBanglaNumber } from '@/base/digits';
 import { colors } from '@/base/risk';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { RangeBar } from '@/features/vitalis/Assessments/RangeBar';
 import { ResultBox } from '@/features/vitalis/Assessments/ResultBox';
 import { useLocalization } from '@/state/LocalizationProvider';

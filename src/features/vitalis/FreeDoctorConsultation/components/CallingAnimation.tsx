@@ -1,8 +1,8 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '@/base/motion';
-import { COLORS } from '@/base/palette';
+import { nativeDriver } from '@/base/theme/motion';
+import { COLORS } from '@/base/theme/palette';
 import { Avatar } from '@/ui/photos/Avatar/Avatar';
 
 type Props = {

@@ -1,8 +1,8 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { MessageField } from '@/ui/fields/MessageField';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,7 +1,7 @@
 import PhoneOff from 'lucide-react-native/icons/phone-off';
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { WebView } from '@/platform/WebView';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

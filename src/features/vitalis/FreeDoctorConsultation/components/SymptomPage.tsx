@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

@@ -1,6 +1,6 @@
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import type { CartLine } from '@/state/globalStore';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';

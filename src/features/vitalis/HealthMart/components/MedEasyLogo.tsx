@@ -1,7 +1,7 @@
 import Pill from 'lucide-react-native/icons/pill';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 /** The pharmacy that sells the medicines. */

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { MedEasyProduct } from '@/services/requests/healthMart';
 import { useGlobalStore } from '@/state/globalStore';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,8 +1,8 @@
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { Input } from '@/ui/fields/Input/Input';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { useTwin } from '@/features/vitalis/MembershipPlans/planContent';
 import type { CarePathwayCard } from '@/services/requests/carePathways';
 import { useLocalization } from '@/state/LocalizationProvider';

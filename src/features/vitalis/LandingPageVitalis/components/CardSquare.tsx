@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, processColor, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { FontedText } from '@/ui/text/FontedText';

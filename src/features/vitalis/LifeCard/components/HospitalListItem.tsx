@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import type { Hospital } from '@/services/requests/lifeCard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

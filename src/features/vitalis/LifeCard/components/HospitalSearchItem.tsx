@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes, fontStyles } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { HighlightText } from '@/ui/text/HighlightText';
 import type { HospitalRow } from '../hospitals';

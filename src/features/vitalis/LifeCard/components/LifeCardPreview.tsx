@@ -1,7 +1,7 @@
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { EmptyModal } from '@/ui/sheets/EmptyModal/EmptyModal';
 import { useWords } from '@/ui/text/words';
 import { LifeCardView, type LifeCardViewProps } from './LifeCardView';

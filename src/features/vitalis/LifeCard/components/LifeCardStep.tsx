@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { goBack, returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';

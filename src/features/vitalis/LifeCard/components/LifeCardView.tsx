@@ -3,7 +3,7 @@ import Download from 'lucide-react-native/icons/download';
 import ZoomIn from 'lucide-react-native/icons/zoom-in';
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useCardDownload } from '../useCardDownload';
 import { OutpatientDiscountCard } from './OutpatientDiscountCard';

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getRegionsList } from '@/services/requests/lifeCard';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useAnswer } from '@/state/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { longList } from '@/ui/pages/longList';
 import { Modal } from '@/ui/sheets/Modal';

@@ -1,6 +1,6 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 
 type Props = {

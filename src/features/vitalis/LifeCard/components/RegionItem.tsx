@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontSizes } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { regionLabel } from '../hospitals';
 

@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Hospital } from '@/services/requests/lifeCard';
-import { useTimeout } from '@/state/useTimeout';
+import { useTimeout } from '@/state/hooks/useTimeout';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Input } from '@/ui/fields/Input/Input';
 import { longList } from '@/ui/pages/longList';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 export const SectionHeading = ({ text }: { text: string }) => (

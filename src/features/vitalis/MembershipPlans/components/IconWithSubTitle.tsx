@@ -1,8 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { subTitle?: string; SvgIcon?: LucideIcon; image?: ImageProps['source'] };

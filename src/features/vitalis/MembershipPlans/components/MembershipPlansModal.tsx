@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontStyles } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Modal } from '@/ui/sheets/Modal';

@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { pngSource } from '@/base/images';
-import { COLORS } from '@/base/palette';
-import { fontFamily } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
 import type { OfferCategory } from '@/services/requests/homeDashboard';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useAnswer } from '@/state/useLoad';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { longList } from '@/ui/pages/longList';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
 import { PdfPages } from '@/platform/PdfPages';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { RetryButton } from '@/ui/feedback/ListState/RetryButton';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontStyles } from '@/base/theme';
+import { fontStyles } from '@/base/theme/theme';
 import { device } from '@/platform/device';
 import { waterReminderLogSave } from '@/services/requests/water';
 import { useAuth } from '@/state/AuthProvider';

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
-import { fontFamily, fontStyles } from '@/base/theme';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { images } from '@/features/home/DashBoard/images';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { open } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
 import { Link } from '@/ui/buttons/Link';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';

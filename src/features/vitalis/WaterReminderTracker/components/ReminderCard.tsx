@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme';
+import { fontFamily } from '@/base/theme/theme';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { open } from '@/state/navigation';
-import { useAnswer } from '@/state/useLoad';
 import { Link } from '@/ui/buttons/Link';
 import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 
 type Props = {

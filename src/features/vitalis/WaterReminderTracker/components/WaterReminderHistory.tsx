@@ -1,5 +1,5 @@
 import { createWaterReminderTable, getUserWaterIntakeInfoHistory } from '@/services/databases/reminder';
-import { useAnswer } from '@/state/useLoad';
+import { useAnswer } from '@/state/hooks/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HistoryContent } from './HistoryContent';
 

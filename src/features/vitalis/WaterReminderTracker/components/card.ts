@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { COLORS } from '@/base/palette';
+import { COLORS } from '@/base/theme/palette';
 import { cardSurface } from '@/ui/cards/cardStyle';
 
 export const card = StyleSheet.create({

@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { closeBrowser, journey } from '../support/browser';
+import { back, pauseClock } from '../support/steps';
+
+after(closeBrowser);
+
+/** What a blank app of the same stack loads, in bytes; `npm run bench` measures it anew. */
+const BLANK_APP = 723_000;
+
+test('an empty phone shows the launch page, for little more code than a blank app needs', () =>
+  journey(async (page) => {
+    await page.clock.install();
+    await pauseClock(page); // or the page leads on, and the next one's code is counted
+    await page.reload();
+    await page.getByRole('img', { name: 'Kestrel' }).waitFor();
+    const files = await page.evaluate(() =>
+      performance
+        .getEntriesByType('resource')
+        .map(({ name, decodedBodySize }: PerformanceResourceTiming) => ({ name, bytes: decodedBodySize }))
+        .filter(({ name }) => name.endsWith('.js')),
+    );
+    const code = files.reduce((sum, { bytes }) => sum + bytes, 0);
+    assert.ok(code < 1.5 * BLANK_APP, `start-up loads ${code} bytes: ${JSON.stringify(files, null, 1)}`);
+  }));
+
+test('the launch page leads on, and does so again after a return to it', () =>
+  journey(async (page) => {
+    await page.clock.install();
+    await page.reload();
+    const firstQuestion = page.getByText('Which option applies to you?');
+    await firstQuestion.waitFor();
+    await pauseClock(page);
+    await back(page);
+    await firstQuestion.waitFor({ state: 'hidden' });
+    await page.clock.resume();
+    await firstQuestion.waitFor();
+  }));

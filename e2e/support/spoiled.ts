@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { signedInStore } from '../../sandbox/sessions';
+import type { Spoiling } from '../../sandbox/spoil';
+import { journey } from './browser';
+import { walkRoutes } from './everyRoute';
+import { plan, seeCount, sent, settled, tab } from './steps';
+
+const store = signedInStore('rahim.khan@example.test');
+const policy = { policyNumber: '10000001' };
+
+/** What a route needs to ask its server. */
+const params = {
+  AnnualStatement: policy,
+  CoverageDetails: policy,
+  DoctorAddMember: { memberId: 101 },
+  DocumentTracker: policy,
+  manageFamilyMembersDetail: { memberId: 101 },
+  NotificationDetails: { notificationId: 'n1' },
+  OnlineSubmissionPortal: policy,
+  OthersCertificate: policy,
+  PolicyDashboard: policy,
+  PremiumCertificate: policy,
+  ProductDetails: { productId: 1 },
+  SymptomsDays: { title: 'chat', symptoms: ['1'] },
+  VendorCard: { vendorId: 1 },
+  VendorList: { categoryId: 1 },
+};
+const leadsOn = { forgotPassword: 'dashboard' };
+
+/** The routes that ask a server, as the first walk of a file finds them. */
+let asking: Set<string> | undefined;
+
+/** One journey for each way of spoiling: the start, then every route that asks a server. */
+export function testSpoiled(ways: Record<string, Spoiling>) {
+  for (const [name, way] of Object.entries(ways))
+    test(`no page crashes or shows a raw value when servers answer with ${name}`, () =>
+      journey(
+        async (page, sandbox) => {
+          const spoil = () => plan(sandbox, { method: '*', path: '*', ...way });
+          const found = new Set<string>();
+          let requests = 0;
+          let isSpoiled = false;
+          const troubles = await walkRoutes(page, sandbox, {
+            params,
+            leadsOn,
+            only: (route) => asking?.has(route) ?? true,
+            async before() {
+              if (!isSpoiled) await spoil();
+              isSpoiled = true;
+              requests = await countRequests(sandbox);
+            },
+            async check(route) {
+              if ((await countRequests(sandbox)) > requests) found.add(route);
+              await checkWithTabs(page);
+            },
+          });
+          assert.deepEqual(troubles, []);
+          assert.ok(found.has('PolicyDashboard'), 'the walk notices which routes ask a server');
+          asking ??= found;
+
+          await checkStart(page);
+          // With a sound profile the home tab goes on to ask for its sections.
+          await plan(sandbox, { method: 'GET', path: '/profile-service/v1/user-profile/version3_*002' });
+          await checkStart(page);
+        },
+        { store },
+      ));
+}
+
+const countRequests = async (sandbox: string) => (await sent(sandbox)).filter(({ path }) => !isFile(path)).length;
+const isFile = (path: string) => /^\/(_expo|assets)\//.test(path);
+
+async function checkStart(page: Page) {
+  await page.evaluate(() => localStorage.setItem('locale', 'en'));
+  await page.reload();
+  await tab(page, 'Home').waitFor();
+  await checkWithTabs(page);
+}
+
+/** The page in front, and each of its tabs. */
+async function checkWithTabs(page: Page) {
+  await checkWords(page);
+  if (await page.getByRole('dialog').count()) return;
+  for (const other of await page.getByRole('tab').all()) {
+    await other.click();
+    await checkWords(page);
+  }
+}
+
+async function checkWords(page: Page) {
+  await settled(page);
+  await seeCount(page.getByTestId('skeleton').filter({ visible: true }), 0);
+  const words = await page.evaluate(() => [
+    // biome-ignore lint/performance/useDomNodeTextContent: covered pages stay in the document, and their text too
+    ...document.body.innerText.split('\n'),
+    ...[...document.querySelectorAll('[aria-label], input')]
+      .filter((control) => control.checkVisibility())
+      .flatMap((control) => [control.ariaLabel ?? '', (control as HTMLInputElement).value ?? '']),
+  ]);
+  assert.deepEqual(
+    words.filter((line) => /NaN|\bnull\b|undefined|Infinity|Invalid Date|\[object /.test(line)),
+    [],
+  );
+}

@@ -1,4 +1,0 @@
-import { readFileSync } from 'node:fs';
-
-/** A drawing of `sandbox/pictures` as the services send it: bare base64. */
-export const picture = (name: string) => readFileSync(`sandbox/pictures/${name}.png`, 'base64');

@@ -1,0 +1,89 @@
+import { config } from '@/config';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secureStore } from '@/platform/secureStore';
+import { basicCredentials } from '@/services/httpClient';
+import { call } from '@/services/requests/call';
+import { flag, record } from '@/services/requests/readers';
+import { resetTo } from '@/state/navigation';
+import { removeSession } from '@/state/session';
+import { tryLater } from '../tryLater';
+import type { LoginHost } from './host';
+import { revokeAtProvider, revokeForm } from './pingRequests';
+import { report } from './report';
+
+/** Absent: as after a registration, back to the choice of how to register. */
+export type LogoutMode = 'logout' | 'accountDeletion';
+
+async function storedSession() {
+  const issuer = (await secureStore.get('@Issuer'))?.toUpperCase();
+  const refreshToken = await secureStore.get('@RefreshToken');
+  if (!issuer || !refreshToken) throw new Error('Nobody is signed in');
+  return { issuer, refreshToken };
+}
+
+const revokeOwn = (refreshToken: string) =>
+  fetch(`${config.API_URL}/auth/oauth2/revoke`, revokeForm(refreshToken, { Authorization: basicCredentials() }));
+
+/** Whether the issuer has ended the session. A refusal by the app's own token service fails instead. */
+async function revoke({ issuer, refreshToken }: Awaited<ReturnType<typeof storedSession>>) {
+  if (issuer === 'VITALIS') {
+    if (!(await revokeOwn(refreshToken)).ok) throw new Error('something went wrong while logging out...');
+    return true;
+  }
+  if (issuer !== 'PING') return false;
+  const isRevoked = await revokeAtProvider(refreshToken).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+  if (!isRevoked) report({ status: 'Logout Ping Failed', errorSteps: 'Error while logging out:::', comments: '' });
+  return isRevoked;
+}
+
+type Deletion = { uuId?: string; email?: string | null };
+
+/** Whether the profile service has taken the account's deletion on. */
+const announceDeletion = (body: Deletion) =>
+  call('PUT', 'profileService', 'userDelectionNotify', { body, read: record({ success: flag }) }).then(
+    ({ data }) => data.success,
+    () => false,
+  );
+
+/** Removes the session from this phone. No page of the user stays in the stack. */
+async function endHere(host: LoginHost, mode?: LogoutMode) {
+  const isDeletion = mode === 'accountDeletion';
+  const introduction = await keyValueStore.get('@isAppIntroDone').catch(() => null);
+  const start = mode === 'logout' && introduction === 'true' ? 'loginScreen' : 'registrationPolicyCheck';
+  await removeSession({
+    isDeletion,
+    leave: () => (isDeletion ? resetTo('deletionSuccessScreen') : resetTo(start, { showLoggedOutNotification: true })),
+  });
+  host.setProfile(null);
+}
+
+/**
+ * Ends the session at its issuer, then on this phone; when the issuer refuses, the user stays signed in.
+ * `always` ends it on this phone first, whatever the issuer says.
+ */
+export async function logout(host: LoginHost, mode?: LogoutMode, { always = false } = {}) {
+  const { uuid: uuId, email } = host.profile ?? {};
+  host.setLoading(true);
+  if (always) {
+    const session = await storedSession().catch(() => undefined);
+    await endHere(host, mode).catch(() => console.log('The session was not removed.'));
+    host.setLoading(false);
+    if (session) revoke(session).catch(() => console.log('The session was not revoked.'));
+    return;
+  }
+  try {
+    const session = await storedSession();
+    const isWithoutPolicy = session.issuer === 'VITALIS' && host.policyHolderType === 'NON_POLICY';
+    const ending = isWithoutPolicy ? undefined : mode;
+    const isDeletion = ending === 'accountDeletion';
+    if (!(await revoke(session)) || (isDeletion && !(await announceDeletion({ uuId, email })))) return tryLater(host);
+    await endHere(host, ending);
+    host.setLoading(false);
+  } catch (failure) {
+    tryLater(host);
+    throw failure;
+  }
+}

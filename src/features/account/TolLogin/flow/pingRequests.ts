@@ -1,0 +1,84 @@
+import { config } from '@/config';
+import { clearAllCookies, flowFetch, setCookieOf } from '@/platform/flowCookies';
+import type { FlowRequest } from '@/platform/flowCookieTypes';
+import { PING_URL } from '../addresses';
+import { type ProviderBody, parsed } from './pingFlow';
+
+export type PingAnswer = {
+  ok: boolean;
+  text: string;
+  /** Absent when the text is no JSON. */
+  record?: ProviderBody;
+  setCookie: string;
+  /** The cookie that the next step sends; it changes with every answer, refusals included. */
+  pf?: string;
+};
+
+async function ask(path: string, request?: FlowRequest): Promise<PingAnswer> {
+  await clearAllCookies();
+  const answer = await flowFetch(PING_URL + path, request);
+  const text = await answer.text();
+  const setCookie = setCookieOf(answer);
+  return { ok: answer.ok, text, record: parsed(text), setCookie, pf: /PF=([^;]*)/.exec(setCookie)?.[1] };
+}
+
+export const flowCookie = (idwUUID: string | undefined, pf: string) => `idwUUID=${idwUUID}; PF=${pf}`;
+
+const form = (fields: Record<string, string>) =>
+  Object.entries(fields)
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');
+const formType = { 'Content-Type': 'application/x-www-form-urlencoded' };
+
+/** Opens a flow. The provider compares these values as text, so they go out as they are. */
+export const authorize = (codeChallenge: string) =>
+  ask(
+    `/as/authorization.oauth2?response_type=code&client_id=${config.PING_CLIENT_ID}&redirect_uri=${PING_URL}/pf-ws/authn/explorer&scope=openid&response_mode=pi.flow&resource=${config.PING_RESOURCE}&code_challenge=${codeChallenge}`,
+  );
+
+export type FlowAction =
+  | 'checkUsernamePassword'
+  | 'continueAuthentication'
+  | 'authenticate'
+  | 'selectDevice'
+  | 'checkOtp'
+  | 'initiateAccountRecovery'
+  | 'checkAccountRecoveryUsername'
+  | 'checkPasswordReset';
+
+export const act = (
+  flowId: string | undefined,
+  action: FlowAction,
+  { cookie, body, headers }: { cookie?: string; body?: object; headers?: Record<string, string> } = {},
+) =>
+  ask(`/pf-ws/authn/flows/${encodeURIComponent(flowId ?? '')}?action=${action}`, {
+    method: 'POST',
+    headers: { 'X-XSRF-Header': 'test', 'Content-Type': 'application/json', ...headers },
+    cookie,
+    body: body && JSON.stringify(body),
+  });
+
+type Exchange = { code?: string; verifier?: string; cookie?: string; clientId?: string };
+
+export const exchangeCode = ({ code = '', verifier, cookie, clientId = config.PING_CLIENT_ID }: Exchange) =>
+  ask(`/as/token.oauth2?code_verifier=${verifier}`, {
+    method: 'POST',
+    headers: formType,
+    cookie,
+    body: form({ grant_type: 'authorization_code', code, client_id: clientId }),
+  });
+
+export const revokeForm = (refreshToken: string, headers: Record<string, string>) => ({
+  method: 'POST' as const,
+  headers: { ...formType, ...headers },
+  body: form({ token: refreshToken, token_type_hint: 'refresh_token' }),
+});
+
+export const revokeAtProvider = (refreshToken: string) =>
+  flowFetch(
+    `${PING_URL}/as/revoke_token.oauth2`,
+    revokeForm(refreshToken, {
+      Authorization: `Basic ${btoa(`${config.PING_CLIENT_ID}:`)}`,
+      'X-XSRF-Header': 'PingFederate',
+    }),
+  );

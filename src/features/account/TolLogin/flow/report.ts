@@ -1,0 +1,16 @@
+import { reportAudit } from '@/state/hooks/useUserAduitActivities';
+import { ANSWER, type Audit, MESSAGE } from './audits';
+import type { PingFlowContext } from './pingFlow';
+
+export const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : '');
+
+/** Tells the user-audit log of a step. `cause`: what the provider answered, or what the failure said. */
+export function report(audit: Audit | undefined, { username }: PingFlowContext = {}, cause?: unknown) {
+  if (!audit) return;
+  const { isNamed, errorRemarks, ...texts } = audit;
+  reportAudit({
+    ...texts,
+    identifier: isNamed ? username : undefined,
+    errorRemarks: errorRemarks === ANSWER || errorRemarks === MESSAGE ? cause : errorRemarks,
+  });
+}
