@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { Hono } from 'hono';
 import { DAY_FIRST } from '@/base/dates';
-import { monthIntervalOf } from '@/features/vitalis/BSLevelTracker/calendar';
+import { monthIntervalOf } from '@/features/shared/CalendarNavigator/calendar';
 import type {
   BloodSugarDaySummary,
   BloodSugarMonthSummary,

@@ -107,7 +107,7 @@ function draw(folder, icons) {
     );
   }
 }
-draw('src/features/home/DashBoard/pictures/icons', dashboardIcons);
+draw('src/features/shared/Shortcuts/pictures', dashboardIcons);
 draw('src/features/policy/CustomerPortal/pictures', portalIcons);
 draw('src/features/engagement/Support/pictures', supportIcons);
 draw('src/features/vitalis/FreeDoctorConsultation/pictures', consultationIcons);

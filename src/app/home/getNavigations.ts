@@ -8,8 +8,8 @@ import {
   newOffers,
   transformName,
   visitedIcons,
-} from '@/features/home/DashBoard/deepLinks';
-import { doctorPlace, lifeCardPlace, specialistPlace } from '@/features/home/DashBoard/places';
+} from '@/features/shared/EntryRules/deepLinks';
+import { doctorPlace, lifeCardPlace, specialistPlace } from '@/features/shared/EntryRules/places';
 import { openByName, type RouteName, type Tab } from '@/state/navigation';
 
 type Place = [route: RouteName | Tab, params?: object];

@@ -4,7 +4,7 @@ import House from 'lucide-react-native/icons/house';
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { supportRoutes } from '@/features/engagement/Support/routes';
 import { homeRoutes } from '@/features/home/DashBoard/routes';
-import { insuranceTab } from '@/features/policy/MyInsurance/routes';
+import { insuranceTab } from '@/features/home/MyInsurance/routes';
 import { programmeTab } from '@/features/vitalis/LandingPageVitalis/routes';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import type { Tab } from '@/state/navigation';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { images } from '@/features/home/DashBoard/images';
+import { images } from '@/features/shared/Images/images';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { CardBG } from '@/ui/cards/CardBG';
 import { CardHealthInfo } from '@/ui/cards/CardHealthInfo';

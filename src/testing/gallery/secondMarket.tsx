@@ -8,12 +8,12 @@ import { secondEditionRoutes } from '@/features/account/PreLogin/routes';
 import { useMember } from '@/features/account/PreLogin/useMember';
 import { Profile } from '@/features/account/Profile/Profile';
 import { profileValues } from '@/features/account/Profile/profileFields';
-import { InSheet } from '@/features/account/TolLogin/components/StepPage';
 import { secondMarketRoutes } from '@/features/engagement/Support/routes';
 import Support from '@/features/engagement/Support/Support';
 import { goBack, openByName } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { InSheet } from '@/ui/pages/StepPage';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
 

@@ -8,7 +8,7 @@ import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';
 import { UpgradeMembershipSplashScreen } from '@/ui/pages/UpgradeMembershipSplashScreen';
 import { FontedText } from '@/ui/text/FontedText';
 
-const picture = require('@/features/home/DashBoard/pictures/successWoman.svg');
+const picture = require('@/features/shared/Images/pictures/successWoman.svg');
 
 function useTexts() {
   const { translate } = useLocalization();

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { PasswordPage } from '@/features/account/TolLogin/components/PasswordPage';
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
+import { PasswordPage } from '@/features/account/TolLogin/PasswordPage';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';

@@ -3,12 +3,12 @@ import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { StepPage, stepText } from '@/features/account/TolLogin/components/StepPage';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { StepPage, stepText } from '@/ui/pages/StepPage';
 import { FontedText } from '@/ui/text/FontedText';
 import { AccountDeletionConfirmModal } from './components/AccountDeletionConfirmModal';
 

@@ -1,7 +1,7 @@
 import { dayFirstToMonthFirst } from '@/base/dates';
-import { useField } from '@/features/account/TolLogin/useField';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
+import { useField } from '@/ui/fields/useField';
 import { EditorPage } from './components/EditorPage';
 import { problemOf } from './profileRules';
 import type { EditorProps } from './profileTypes';

@@ -1,7 +1,7 @@
 import { convertFractionalFeet, mergeFeetAndInches } from '@/base/height';
-import { useField } from '@/features/account/TolLogin/useField';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { HeightFields } from '@/ui/fields/HeightFields';
+import { useField } from '@/ui/fields/useField';
 import { EditorPage } from './components/EditorPage';
 import type { EditorProps } from './profileTypes';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { monthFirstToDayFirst } from '@/base/dates';
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { LogoutModal } from '@/features/account/TolLogin/LogoutModal';
-import { openCreateAccount } from '@/features/home/DashBoard/createAccount';
+import { openCreateAccount } from '@/features/shared/EntryRules/createAccount';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { ImageCropper } from '@/ui/photos/ImageCropper/ImageCropper';

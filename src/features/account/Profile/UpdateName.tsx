@@ -1,6 +1,6 @@
-import { useField } from '@/features/account/TolLogin/useField';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
 import { EditorPage } from './components/EditorPage';
 import { type FieldRule, problemOf } from './profileRules';
 import type { ProfileCallbacks } from './profileTypes';

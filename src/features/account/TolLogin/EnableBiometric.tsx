@@ -7,7 +7,7 @@ import { useBackKey } from '@/state/hooks/useBackKey';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { signedInUuid } from '@/state/session';
-import { BiometricOffer } from './components/BiometricOffer';
+import { BiometricOffer } from './BiometricOffer';
 import type { BiometricPromptParams } from './flow/pingFlow';
 import { useLogin } from './LoginProvider';
 

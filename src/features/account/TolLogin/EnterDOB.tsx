@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { goBack } from '@/state/navigation';
+import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import { DetailsLogin } from './components/DetailsLogin';
-import { QuitSheet } from './components/QuitSheet';
 import { REFUSAL_EVENT } from './events';
 
 const reportCode = (answer: { status: number; data?: unknown } | undefined) =>

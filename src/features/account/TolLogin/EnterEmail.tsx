@@ -3,12 +3,12 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
-import { NoticeSheet } from './components/NoticeSheet';
-import { StepPage } from './components/StepPage';
+import { useField } from '@/ui/fields/useField';
+import { StepPage } from '@/ui/pages/StepPage';
+import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 import { refusalOf } from './flow/pingFlow';
 import { isEmail } from './isEmail';
 import { useLogin } from './LoginProvider';
-import { useField } from './useField';
 import { usePingError } from './usePingError';
 
 /** Whose password was forgotten? */

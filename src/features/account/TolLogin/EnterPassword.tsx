@@ -2,10 +2,10 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { PasswordPage } from './components/PasswordPage';
-import { QuitSheet } from './components/QuitSheet';
-import { TextLink } from './components/TextLink';
+import { TextLink } from '@/ui/buttons/TextLink';
+import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import { useLogin } from './LoginProvider';
+import { PasswordPage } from './PasswordPage';
 
 type Props = StaticScreenProps<{ username: string } | undefined>;
 

@@ -5,6 +5,7 @@ import { config } from '@/config';
 import { goBack } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
@@ -12,7 +13,6 @@ import { FontedText } from '@/ui/text/FontedText';
 import { type PingFlowResponse, parsed } from './flow/pingFlow';
 import { messageOf } from './flow/report';
 import { useLogin } from './LoginProvider';
-import { useField } from './useField';
 
 /** For developers: the steps of a login one at a time. Their outcome is in the log. */
 export default function PingStack(): React.JSX.Element | null {

@@ -2,8 +2,8 @@ import KeyRound from 'lucide-react-native/icons/key-round';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { StepPage } from '@/ui/pages/StepPage';
 import { RoundPicture } from './components/RoundPicture';
-import { StepPage } from './components/StepPage';
 
 /** For a recovery by e-mail, which opens here through an app link only. */
 export default function SentForgotPasswordLink() {

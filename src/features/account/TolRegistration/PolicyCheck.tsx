@@ -3,9 +3,7 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme/theme';
-import { StepPage } from '@/features/account/TolLogin/components/StepPage';
-import { TextLink } from '@/features/account/TolLogin/components/TextLink';
-import { UpdateSheet } from '@/features/account/TolLogin/components/UpdateSheet';
+import { UpdateSheet } from '@/features/account/TolLogin/UpdateSheet';
 import { device } from '@/platform/device';
 import { appVersionCheck } from '@/services/requests/login';
 import { useAnalytics } from '@/state/AnalyticsProvider';
@@ -14,9 +12,11 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { Button } from '@/ui/buttons/Button';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { RadioBorder } from '@/ui/choices/RadioBorder';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { StepPage } from '@/ui/pages/StepPage';
 import { FontedText } from '@/ui/text/FontedText';
 
 const PATHS = {

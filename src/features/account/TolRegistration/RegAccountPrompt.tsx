@@ -1,8 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { QuitSheet } from '@/features/account/TolLogin/components/QuitSheet';
-import { StepPage } from '@/features/account/TolLogin/components/StepPage';
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
@@ -10,6 +8,8 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { Button } from '@/ui/buttons/Button';
+import { StepPage } from '@/ui/pages/StepPage';
+import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import { useSignInWithoutAccount } from './useSignInWithoutAccount';
 
 type Props = StaticScreenProps<

@@ -1,10 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentRef, useState } from 'react';
-import { DeletionPendingSheet } from '@/features/account/TolLogin/components/DeletionPendingSheet';
-import { StepPage } from '@/features/account/TolLogin/components/StepPage';
+import { DeletionPendingSheet } from '@/features/account/TolLogin/DeletionPendingSheet';
 import { isEmail } from '@/features/account/TolLogin/isEmail';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
-import { useField } from '@/features/account/TolLogin/useField';
 import { accountDeletionCheck } from '@/services/requests/login';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useFirstFocus } from '@/state/hooks/useFirstFocus';
@@ -15,6 +13,8 @@ import { goBack, open, openByName } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
+import { StepPage } from '@/ui/pages/StepPage';
 import { leaveFor } from './introduction';
 
 const LONGEST = 60;

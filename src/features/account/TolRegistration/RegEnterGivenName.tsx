@@ -1,7 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StepPage } from '@/features/account/TolLogin/components/StepPage';
-import { useField } from '@/features/account/TolLogin/useField';
 import { getUserGivenName } from '@/services/requests/registration';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
@@ -9,6 +7,8 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
+import { StepPage } from '@/ui/pages/StepPage';
 import { greetAs } from './introduction';
 import { useNameRules } from './useNameRules';
 import { useSignInWithoutAccount } from './useSignInWithoutAccount';

@@ -1,10 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentRef, useState } from 'react';
-import { QuitSheet } from '@/features/account/TolLogin/components/QuitSheet';
-import { StepPage } from '@/features/account/TolLogin/components/StepPage';
 import { EXIT_EVENT } from '@/features/account/TolLogin/events';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
-import { useField } from '@/features/account/TolLogin/useField';
 import { answerOf } from '@/services/failure';
 import { sendOtp } from '@/services/requests/otp';
 import { registrationCompanyUpdatePhone, registrationWithPolicy } from '@/services/requests/registration';
@@ -17,7 +14,10 @@ import { goBack, open, replace } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
+import { StepPage } from '@/ui/pages/StepPage';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import { Consent } from './components/Consent';
 import { MaintenanceSheet } from './components/MaintenanceSheet';
 

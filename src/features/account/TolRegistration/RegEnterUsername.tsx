@@ -1,10 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentRef, useState } from 'react';
 import { View } from 'react-native';
-import { QuitSheet } from '@/features/account/TolLogin/components/QuitSheet';
-import { StepPage } from '@/features/account/TolLogin/components/StepPage';
 import { EXIT_EVENT } from '@/features/account/TolLogin/events';
-import { useField } from '@/features/account/TolLogin/useField';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useFirstFocus } from '@/state/hooks/useFirstFocus';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -12,6 +9,9 @@ import { goBack, open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
+import { StepPage } from '@/ui/pages/StepPage';
+import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import { useNameRules } from './useNameRules';
 
 /** For pages that offer a full account to a member who has given no more than a name. */

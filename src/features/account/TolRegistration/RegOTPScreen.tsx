@@ -1,8 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { CodePage } from '@/features/account/TolLogin/components/CodePage';
-import { NoticeSheet } from '@/features/account/TolLogin/components/NoticeSheet';
-import { QuitSheet } from '@/features/account/TolLogin/components/QuitSheet';
+import { CodePage } from '@/features/account/TolLogin/CodePage';
 import { EXIT_EVENT } from '@/features/account/TolLogin/events';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { answerOf } from '@/services/failure';
@@ -12,6 +10,8 @@ import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
+import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
+import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import { modeOf, type OtpScreenParams } from './codeModes';
 
 type Props = StaticScreenProps<OtpScreenParams | undefined>;

@@ -24,7 +24,7 @@ import { DialogBox } from '@/ui/sheets/DialogBox';
 import { Modal } from '@/ui/sheets/Modal';
 import { ServerErrorModal } from '@/ui/sheets/ServerErrorModal/ServerErrorModal';
 import { FontedText } from '@/ui/text/FontedText';
-import { UploadedFile } from './components/UploadedFile';
+import { UploadedFile } from './UploadedFile';
 import { fits, type Message, MOST_DOCUMENTS, messageSchema } from './writeToUs';
 
 const reasons = ['Feedback', 'Query', 'Complaint'].map((reason) => ({ label: reason, value: reason }));

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
-import { images } from '@/features/home/DashBoard/images';
+import { images } from '@/features/shared/Images/images';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { useInsets } from '@/ui/pages/useInsets';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
-import { type PolicyEntry, PolicyForm } from '@/features/account/TolRegistration/components/PolicyForm';
+import { type PolicyEntry, PolicyForm } from '@/features/account/TolRegistration/PolicyForm';
 import { addPolicy, policySendOtp } from '@/services/requests/policies';
 import { useAuth } from '@/state/AuthProvider';
 import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';

@@ -4,7 +4,7 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
-import { images } from '@/features/home/DashBoard/images';
+import { images } from '@/features/shared/Images/images';
 import { promptHotline } from '@/platform/callHotline';
 import { useBackKey } from '@/state/hooks/useBackKey';
 import { useLocalization } from '@/state/LocalizationProvider';

@@ -13,7 +13,7 @@ import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
-import { Deal } from './components/Deal';
+import { Deal } from './Deal';
 
 export default function BestDeals() {
   const { profile } = useAuth();

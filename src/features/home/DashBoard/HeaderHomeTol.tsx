@@ -2,6 +2,8 @@ import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { PREMIUM } from '@/features/shared/EntryRules/constants';
+import { lacksAccount, openCreateAccount } from '@/features/shared/EntryRules/createAccount';
 import { useAuth } from '@/state/AuthProvider';
 import { useGivenName } from '@/state/hooks/useGivenName';
 import { useIssuer } from '@/state/hooks/useIssuer';
@@ -10,8 +12,6 @@ import { open } from '@/state/navigation';
 import { HomeBand, type HomeHeaderProps } from '@/ui/headers/HeaderHome/HomeBand';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
-import { PREMIUM } from './constants';
-import { lacksAccount, openCreateAccount } from './createAccount';
 import { ProfilePic } from './ProfilePic';
 
 type Props = Omit<HomeHeaderProps, 'userName'> & {

@@ -4,6 +4,8 @@ import { emit } from '@/base/events';
 import { pngSource } from '@/base/images';
 import { fontStyles } from '@/base/theme/theme';
 import { checkValidation } from '@/features/home/PreLogin/checkValidation';
+import { promotionPlace } from '@/features/shared/EntryRules/places';
+import { PromoBannerView } from '@/features/shared/Promotion/PromoBannerView';
 import { openAddress } from '@/platform/app';
 import { keyValueStore } from '@/platform/keyValueStore';
 import {
@@ -21,8 +23,6 @@ import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
 import { IslamicModal } from './IslamicModal';
-import { PromoBannerView } from './PromoBannerView';
-import { promotionPlace } from './places';
 
 const QUESTION_AFTER_MS = 5000;
 const NAMAZ = 'Namaz Timing';

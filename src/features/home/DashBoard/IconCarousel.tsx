@@ -3,6 +3,17 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { domains } from '@/base/partnerPages';
 import { whileBusy } from '@/base/whileBusy';
 import { MorePolicy } from '@/features/policy/CustomerPortal/MorePolicy';
+import {
+  clickOf,
+  getRes,
+  type PolicyAction,
+  type ResolvedShortcut,
+  shownShortcuts,
+} from '@/features/shared/EntryRules/getRes';
+import type { ShortcutIcon } from '@/features/shared/EntryRules/membershipIcons';
+import type { Place } from '@/features/shared/EntryRules/places';
+import { Shortcut } from '@/features/shared/Shortcuts/Shortcut';
+import { ShortcutPages } from '@/features/shared/Shortcuts/ShortcutPages';
 import { useKnownConsultation } from '@/features/vitalis/FreeDoctorConsultation/useKnownConsultation';
 import type { PolicySummary } from '@/services/requests/policies';
 import { getUserActivityClick } from '@/services/requests/userActivity';
@@ -14,11 +25,6 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { openByName } from '@/state/navigation';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
-import { clickOf, getRes, type PolicyAction, type ResolvedShortcut, shownShortcuts } from './getRes';
-import type { ShortcutIcon } from './membershipIcons';
-import type { Place } from './places';
-import { Shortcut } from './Shortcut';
-import { ShortcutPages } from './ShortcutPages';
 
 type Props = {
   data?: ShortcutIcon[];

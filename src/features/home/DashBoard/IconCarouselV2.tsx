@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { dashboardIcons } from './dashboardIcons';
-import type { ShortcutIcon } from './membershipIcons';
+import type { ShortcutIcon } from '@/features/shared/EntryRules/membershipIcons';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 
 type Props = { data?: ShortcutIcon[]; style?: StyleProp<ViewStyle> };
 

@@ -1,9 +1,9 @@
 import { useWindowDimensions } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
+import { images } from '@/features/shared/Images/images';
+import { PictureSheet } from '@/features/shared/Promotion/PictureSheet';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';
-import { images } from './images';
-import { PictureSheet } from './PictureSheet';
 
 type Props = {
   isVisible: boolean;

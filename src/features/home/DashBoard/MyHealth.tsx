@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import { HealthCard } from '@/features/vitalis/MyHealth/HealthCard';
 import { clickOn, type ToolCategory } from '@/features/vitalis/MyHealth/tools';
 import { type HealthEntry, isWaterCard } from '@/features/vitalis/MyHealth/waterCard';
@@ -14,7 +15,6 @@ import { open } from '@/state/navigation';
 import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { FontedText } from '@/ui/text/FontedText';
-import { dashboardIcons } from './dashboardIcons';
 
 type Props = {
   data: HealthEntry[];

@@ -6,6 +6,10 @@ import { onlinePaymentPage } from '@/base/partnerPages';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { whileBusy } from '@/base/whileBusy';
+import { checkValidation } from '@/features/shared/EntryRules/checkValidation';
+import { lacksAccount, openCreateAccount } from '@/features/shared/EntryRules/createAccount';
+import { assessmentPlace, questionsPlace } from '@/features/shared/EntryRules/places';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import type { DashboardNotificationCard } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
 import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
@@ -18,10 +22,6 @@ import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview'
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
-import { checkValidation } from './checkValidation';
-import { lacksAccount, openCreateAccount } from './createAccount';
-import { dashboardIcons } from './dashboardIcons';
-import { assessmentPlace, questionsPlace } from './places';
 
 const warning = 'Your information has not been saved. Please create an account first.';
 const createAccountCard: DashboardNotificationCard = {

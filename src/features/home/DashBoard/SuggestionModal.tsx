@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
+import { images } from '@/features/shared/Images/images';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
-import { images } from './images';
 
 type Props = {
   isVisible: boolean;

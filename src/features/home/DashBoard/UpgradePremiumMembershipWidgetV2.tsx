@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
+import type { ShortcutIcon } from '@/features/shared/EntryRules/membershipIcons';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { FontedText } from '@/ui/text/FontedText';
 import { IconCarouselV2 } from './IconCarouselV2';
-import type { ShortcutIcon } from './membershipIcons';
 
 /** Invites members below Premium to the free doctor consultation. */
 export function UpgradePremiumMembershipWidgetV2({ data }: { data: ShortcutIcon[] }) {

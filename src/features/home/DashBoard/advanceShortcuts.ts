@@ -1,6 +1,6 @@
+import type { ResolvedShortcut } from '@/features/shared/EntryRules/getRes';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import type { useLocalization } from '@/state/LocalizationProvider';
-import { dashboardIcons } from './dashboardIcons';
-import type { ResolvedShortcut } from './getRes';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];
 

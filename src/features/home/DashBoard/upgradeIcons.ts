@@ -1,5 +1,5 @@
 import type { MembershipTier } from '@/base/profile';
-import type { ShortcutIcon } from './membershipIcons';
+import type { ShortcutIcon } from '@/features/shared/EntryRules/membershipIcons';
 
 const titles = {
   'Free Audio Consultation': 'বিনামূল্যে অডিও পরামর্শ',

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { whileBusy } from '@/base/whileBusy';
-import { OfferCategoryCard } from '@/features/vitalis/MyOffer/components/OfferCategoryCard';
+import { OfferCategoryCard } from '@/features/vitalis/MyOffer/OfferCategoryCard';
 import { saveVendorVisitedLog } from '@/services/requests/healthMart';
 import type { OfferCategory } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { AgentCard } from '@/features/policy/CustomerPortal/components/AgentCard';
+import { AgentCard } from '@/features/policy/CustomerPortal/AgentCard';
 import type { AgentInfo } from '@/services/requests/policies';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Modal } from '@/ui/sheets/Modal';

@@ -4,7 +4,7 @@ import type { ExternalResource } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
-import { Resource } from './components/Resource';
+import { Resource } from './Resource';
 
 type Props = StaticScreenProps<{ data?: ExternalResource[] } | undefined>;
 

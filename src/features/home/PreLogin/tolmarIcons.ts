@@ -1,10 +1,10 @@
 import type { UserProfile } from '@/base/profile';
 import { config } from '@/config';
 import { shortcutTo, type Translate } from '@/features/home/DashBoard/advanceShortcuts';
-import { getRes, type ResolvedShortcut } from '@/features/home/DashBoard/getRes';
-import { listed, membershipIcons, type ShortcutIcon } from '@/features/home/DashBoard/membershipIcons';
-import { questionsPlace } from '@/features/home/DashBoard/places';
 import { upgradeIcons } from '@/features/home/DashBoard/upgradeIcons';
+import { getRes, type ResolvedShortcut } from '@/features/shared/EntryRules/getRes';
+import { listed, membershipIcons, type ShortcutIcon } from '@/features/shared/EntryRules/membershipIcons';
+import { questionsPlace } from '@/features/shared/EntryRules/places';
 import { getNavigations } from '@/features/vitalis/MyHealth/tools';
 import type { RouteName } from '@/state/navigation';
 import { helpfulResources } from './helpfulResources';

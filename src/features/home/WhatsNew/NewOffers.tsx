@@ -4,7 +4,7 @@ import { WholeList } from '@/features/home/DashBoard/WholeList';
 import type { WhatsNewItem } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
-import { News } from './components/News';
+import { News } from './News';
 import { useNewsPage } from './useNewsPage';
 
 type Props = StaticScreenProps<

@@ -3,11 +3,15 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
 import { config } from '@/config';
+import { DownloadAndShareUrlPdf } from '@/features/shared/Documents/DownloadAndShare';
+import { useNotDownloaded } from '@/features/shared/Documents/useNotDownloaded';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
+import { RowLink } from '@/ui/buttons/RowLink';
 import { Accordian } from '@/ui/cards/Accordian';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { BottomBar } from '@/ui/pages/BottomBar';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { FontedText } from '@/ui/text/FontedText';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
@@ -19,12 +23,8 @@ import {
   livingClaim,
   relatedFormsData,
 } from './claimGuide';
-import { BottomBar } from './components/BottomBar';
 import { BulletList } from './components/BulletList';
-import { RowLink } from './components/RowLink';
-import { DownloadAndShareUrlPdf } from './DownloadAndShare';
 import { useInsurerPage } from './useInsurerPage';
-import { useNotDownloaded } from './useNotDownloaded';
 
 const before = `Please submit all claim documents within **${CLAIM_DEADLINE}** from the incurred date:`;
 const after = '**N.B.** The company may ask for more information and documents.';

@@ -7,11 +7,11 @@ import { useCousomerPortal } from '@/state/CousomerPortalProvider';
 import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
+import { PagePlaceholder } from '@/ui/feedback/Answers';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { BottomBar } from '@/ui/pages/BottomBar';
 import { FontedText } from '@/ui/text/FontedText';
-import { PagePlaceholder } from './components/Answers';
-import { BottomBar } from './components/BottomBar';
 import { CoverageType } from './components/CoverageType';
 
 /** What a policy covers, by kind. */

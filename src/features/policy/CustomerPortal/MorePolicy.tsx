@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { PolicyAction } from '@/features/home/DashBoard/getRes';
+import { useDocument } from '@/features/shared/Documents/useDocument';
+import type { PolicyAction } from '@/features/shared/EntryRules/getRes';
 import { device } from '@/platform/device';
 import { getBonusStatement, getLastEReceipt } from '@/services/requests/customerPortal';
 import type { PolicySummary } from '@/services/requests/policies';
@@ -10,7 +11,6 @@ import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Modal } from '@/ui/sheets/Modal';
 import { CustomRadioCard } from './components/CustomRadioCard';
-import { useDocument } from './useDocument';
 
 const screens = {
   PremiumCertificate: 'PremiumCertificate',

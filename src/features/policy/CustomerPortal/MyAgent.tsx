@@ -5,7 +5,7 @@ import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
-import { AgentCard } from './components/AgentCard';
+import { AgentCard } from './AgentCard';
 import { AgentStatusCheck } from './portalFormats';
 
 type Props = { nagivationPolicyData?: { policyNumber?: string } | null };

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useDocument } from '@/features/shared/Documents/useDocument';
 import { getLastEReceipt } from '@/services/requests/customerPortal';
 import type { PolicySummary } from '@/services/requests/policies';
 import { useAnalytics } from '@/state/AnalyticsProvider';
@@ -9,7 +10,6 @@ import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import { SectionHeader } from '@/ui/cards/CardCarousel/SectionHeader';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { PolicyCard } from './components/PolicyCard';
-import { useDocument } from './useDocument';
 import { usePremiumPayment } from './usePremiumPayment';
 
 type Props = {

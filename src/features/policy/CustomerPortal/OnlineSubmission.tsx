@@ -8,11 +8,11 @@ import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
+import { PagePlaceholder } from '@/ui/feedback/Answers';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
-import { PagePlaceholder } from './components/Answers';
 import { type SubmissionCard, submissionCards } from './onlineSubmissions';
 import { useInsurerPage } from './useInsurerPage';
 

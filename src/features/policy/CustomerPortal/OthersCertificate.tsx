@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { useDocument } from '@/features/shared/Documents/useDocument';
 import {
   type CertificateReport,
   CouponCertificateInformation,
@@ -19,7 +20,6 @@ import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
 import { useInsets } from '@/ui/pages/useInsets';
 import { CertificateView } from './components/CertificateView';
 import { SaveTree } from './components/SaveTree';
-import { useDocument } from './useDocument';
 
 const insurance = {
   title: 'insurance_certificate_title',

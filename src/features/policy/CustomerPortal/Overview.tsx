@@ -13,10 +13,10 @@ import {
 import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { AnswerSection, AnswersState } from '@/ui/feedback/Answers';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { FontedText } from '@/ui/text/FontedText';
 import { CustomerModal } from './CustomerModal';
-import { AnswerSection, AnswersState } from './components/Answers';
 import { CustomList } from './components/CustomList';
 import { type BeneficiaryListData, CustomMultyList } from './components/CustomMultyList';
 import { formatMoney, NO_AMOUNT } from './portalFormats';

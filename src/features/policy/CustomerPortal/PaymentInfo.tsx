@@ -9,9 +9,9 @@ import {
 } from '@/services/requests/customerPortal';
 import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { AnswerBlock, AnswersState, RowsPlaceholder } from '@/ui/feedback/Answers';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { BottomInset } from '@/ui/pages/BottomInset';
-import { AnswerBlock, AnswersState, RowsPlaceholder } from './components/Answers';
 import { EftInformation } from './components/EftInformation';
 import { InfoGrap } from './components/InfoGrap';
 import { LearnMore } from './components/LearnMore';

@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { TnpsModalView } from '@/features/engagement/TnpsView/TnpsModalView';
+import { useDocument } from '@/features/shared/Documents/useDocument';
 import { onAppActive } from '@/platform/app';
 import { device } from '@/platform/device';
 import { answerOf } from '@/services/failure';
@@ -16,7 +17,6 @@ import { goBack } from '@/state/navigation';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { PeriodPage } from './components/PeriodPage';
-import { useDocument } from './useDocument';
 import { storedPolicy } from './useSelectedPolicy';
 
 /** A refusal may carry its reason, like an answer without a document. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { monthFirstToDayFirst } from '@/base/dates';
+import { useDocument } from '@/features/shared/Documents/useDocument';
 import {
   getEReceiptPdf,
   getPolicyStatement,
@@ -10,15 +11,14 @@ import {
 import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
+import { PagePlaceholder } from '@/ui/feedback/Answers';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { longList } from '@/ui/pages/longList';
 import { CustomerModal } from './CustomerModal';
-import { PagePlaceholder } from './components/Answers';
 import { Transaction } from './components/Transaction';
 import { TransactionBar } from './components/TransactionBar';
 import type { FilterOption } from './filterTransactions';
-import { useDocument } from './useDocument';
 
 const noMatch = { en: 'No payment fits the filter', bd: 'এই ফিল্টারে কোনো পেমেন্ট নেই' };
 

@@ -63,7 +63,7 @@ test('an empty response is a failure, not zeros and "EFT not enrolled"', async (
 
 describe('a document', () => {
   const report = { data: { status: true, data: btoa('%PDF-1.4') } };
-  const hook = async () => renderHook((await import('./useDocument')).useDocument);
+  const hook = async () => renderHook((await import('@/features/shared/Documents/useDocument')).useDocument);
 
   test('that arrives after its page was left is saved but not opened', async () => {
     const { result, unmount } = await hook();

@@ -1,5 +1,5 @@
-import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
-import { images } from '@/features/home/DashBoard/images';
+import { images } from '@/features/shared/Images/images';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 
 /** The pictures of the policy screens. `scripts/pictures/tiles.mjs` draws them. */
 export const portalIcons = {

@@ -1,3 +1,4 @@
+import { useDocument } from '@/features/shared/Documents/useDocument';
 import { share } from '@/platform/share';
 import { getDataforReferAFriend, getLastEReceipt } from '@/services/requests/customerPortal';
 import { useAnalytics } from '@/state/AnalyticsProvider';
@@ -6,7 +7,6 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import type { PolicyShortcut } from './shortcuts';
-import { useDocument } from './useDocument';
 
 type Statements = { bonusStatement?: string | null; annualStatement?: string | null };
 type Doors = { pay: (page?: string) => void; showAgent: (shortcut: PolicyShortcut) => void };

@@ -6,6 +6,7 @@ import { useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { useOpener } from '@/state/hooks/useOpener';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
@@ -14,7 +15,6 @@ import { CustomHeader } from '@/ui/headers/CustomHeader';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { FontedText } from '@/ui/text/FontedText';
 import type { LeadGenFormParams } from './leadEnquiry';
-import { useOpener } from './useOpener';
 
 type Props = StaticScreenProps<LeadGenFormParams | undefined>;
 

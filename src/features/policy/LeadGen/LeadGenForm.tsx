@@ -10,6 +10,7 @@ import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
 import { useAnswer } from '@/state/hooks/useLoad';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
+import { useOpener } from '@/state/hooks/useOpener';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -27,7 +28,6 @@ import { QuitAlert } from './components/QuitAlert';
 import { TermsAndConditionModal } from './components/TermsAndConditionModal';
 import { type LeadGenFormParams, leadEnquiry } from './leadEnquiry';
 import { useFailedSubmit, useLeadForm } from './useLeadForm';
-import { useOpener } from './useOpener';
 
 type Props = StaticScreenProps<LeadGenFormParams | undefined>;
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { regroupedMobileNumber } from '@/base/mobileNumber';
 import { type FieldRule, problemOf } from '@/features/account/Profile/profileRules';
-import { useField } from '@/features/account/TolLogin/useField';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { useField } from '@/ui/fields/useField';
 import { type LeadFormValues, startValues } from './leadEnquiry';
 import { leadGenRules } from './leadGenRules';
 

@@ -2,16 +2,16 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { ProductCard } from '@/features/home/Products/ProductCard';
+import { ProductCard } from '@/features/shared/Products/ProductCard';
 import { getProductCategory, getProducts, type Product, type ProductCategory } from '@/services/requests/products';
 import { useAnswer } from '@/state/hooks/useLoad';
 import { goBack } from '@/state/navigation';
+import { CustomPill } from '@/ui/choices/CustomPill';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { longList } from '@/ui/pages/longList';
 import { useInsets } from '@/ui/pages/useInsets';
-import { CustomPill } from './components/CustomPill';
 
 /** Openers hand over what they show; the page loads its own list. */
 type Props = StaticScreenProps<{ data?: Product[] } | undefined>;

@@ -1,9 +1,9 @@
 import { dayFirstToMonthFirst, monthFirstToDayFirst } from '@/base/dates';
-import { useField } from '@/features/account/TolLogin/useField';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
-import { FormStep } from './FormStep';
+import { useField } from '@/ui/fields/useField';
+import { FormStep } from '@/ui/pages/FormStep';
 import type { Assessment } from './JourneyPage';
 import { SaveToProfile } from './SaveToProfile';
 import { type AssessedPerson, useSaveToProfile } from './useSaveToProfile';

@@ -1,4 +1,4 @@
-import { lacksAccount, openCreateAccount } from '@/features/home/DashBoard/createAccount';
+import { lacksAccount, openCreateAccount } from '@/features/shared/EntryRules/createAccount';
 import { useAuth } from '@/state/AuthProvider';
 import { useIssuer } from '@/state/hooks/useIssuer';
 import { Link } from '@/ui/buttons/Link';

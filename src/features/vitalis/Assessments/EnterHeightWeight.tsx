@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { FormStep } from '@/ui/pages/FormStep';
 import { BodyFields } from './BodyFields';
-import { FormStep } from './FormStep';
 import { SaveToProfile } from './SaveToProfile';
 import { type BodyMeasures, useBodyMeasures } from './useBodyMeasures';
 import { type AssessedPerson, useSaveToProfile } from './useSaveToProfile';

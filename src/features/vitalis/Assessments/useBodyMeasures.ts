@@ -1,5 +1,5 @@
 import { convertFractionalFeet, mergeFeetAndInches } from '@/base/height';
-import { useField } from '@/features/account/TolLogin/useField';
+import { useField } from '@/ui/fields/useField';
 
 export type BodyMeasures = {
   /** Feet as a decimal with two places. */

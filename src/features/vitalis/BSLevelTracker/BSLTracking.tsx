@@ -4,6 +4,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { COLORS } from '@/base/theme/palette';
+import { CalendarNavigator } from '@/features/shared/CalendarNavigator/CalendarNavigator';
+import { calendarOptions, getLimits, getToday, toYMDFormat } from '@/features/shared/CalendarNavigator/calendar';
+import { useCalendarNavigation } from '@/features/shared/CalendarNavigator/useCalendarNavigation';
 import { noteGoodResult } from '@/features/vitalis/Assessments/noteGoodResult';
 import { type BloodSugarReading, deleteBloodSugarRecord } from '@/services/requests/bloodSugar';
 import { BloodSugarUrl, BloodSugarWaveId } from '@/services/surveyLinks';
@@ -23,15 +26,12 @@ import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnim
 import { useInsets } from '@/ui/pages/useInsets';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
-import { calendarOptions, getLimits, getToday, toYMDFormat } from './calendar';
 import type { BarRow, Drilled } from './chartData';
-import { CalendarNavigator } from './components/CalendarNavigator';
 import { PersonRow } from './components/PersonRow';
 import { ReadingsChart } from './components/ReadingsChart';
 import { RoundedButton } from './components/RoundedButton';
 import type { TrackerParams } from './openTracker';
 import { isFamilyMember } from './person';
-import { useCalendarNavigation } from './useCalendarNavigation';
 import { sentDate, useReadings } from './useReadings';
 import { useTrackerSummary } from './useTrackerSummary';
 

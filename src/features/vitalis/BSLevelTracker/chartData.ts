@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { DAY_FIRST, dayOf } from '@/base/dates';
+import { type CalendarView, monthIntervalOf, toYMDFormat } from '@/features/shared/CalendarNavigator/calendar';
 import type {
   BloodSugarDaySummary,
   BloodSugarMonthSummary,
@@ -8,7 +9,6 @@ import type {
   BloodSugarWeekSummary,
 } from '@/services/requests/bloodSugar';
 import { useDateTimeTol as inBangla } from '@/state/hooks/useDateTimeTol';
-import { type CalendarView, monthIntervalOf, toYMDFormat } from './calendar';
 
 dayjs.extend(customParseFormat);
 

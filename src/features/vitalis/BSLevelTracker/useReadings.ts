@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { DAY_FIRST } from '@/base/dates';
 import { listen } from '@/base/events';
+import { type CalendarView, calendarOptions } from '@/features/shared/CalendarNavigator/calendar';
 import { getBloodSugarData } from '@/services/requests/bloodSugar';
 import { useAuth } from '@/state/AuthProvider';
 import { useLoad } from '@/state/hooks/useLoad';
-import { type CalendarView, calendarOptions } from './calendar';
 import { isFamilyMember, type TrackedPerson } from './person';
 
 /** How servers write a day of the tracker. */

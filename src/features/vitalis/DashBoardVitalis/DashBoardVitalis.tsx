@@ -2,7 +2,7 @@ import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fontFamily } from '@/base/theme/theme';
-import { MembershipPlansModal } from '@/features/vitalis/MembershipPlans/components/MembershipPlansModal';
+import { MembershipPlansModal } from '@/features/vitalis/MembershipPlans/MembershipPlansModal';
 import { getCarePathWay, getViewDetailsData } from '@/services/requests/carePathways';
 import { useAuth } from '@/state/AuthProvider';
 import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@/base/profile';
-import { doctorRoute, memberOf, specialistRoute } from '@/features/home/DashBoard/getRes';
-import { lifeCardRoute } from '@/features/home/DashBoard/places';
+import { doctorRoute, memberOf, specialistRoute } from '@/features/shared/EntryRules/getRes';
+import { lifeCardRoute } from '@/features/shared/EntryRules/places';
 import type { RouteName } from '@/state/navigation';
 
 /**

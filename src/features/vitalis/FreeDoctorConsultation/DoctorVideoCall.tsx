@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { externalUrl } from '@/base/partnerPages';
-import type { Place } from '@/features/home/DashBoard/places';
+import type { Place } from '@/features/shared/EntryRules/places';
 import { HIDE_PARTNER_HEADER } from '@/features/vitalis/HealthMart/hidePartnerHeader';
 import { useAwakePhone } from '@/platform/keepAwake';
 import { useAuth } from '@/state/AuthProvider';

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useBackKey } from '@/state/hooks/useBackKey';
 import { useLocalization } from '@/state/LocalizationProvider';

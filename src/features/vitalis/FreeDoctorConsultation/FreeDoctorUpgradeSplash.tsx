@@ -1,8 +1,8 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { emit } from '@/base/events';
-import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
-import { useOpener } from '@/features/policy/LeadGen/useOpener';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import { useAuth } from '@/state/AuthProvider';
+import { useOpener } from '@/state/hooks/useOpener';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
 import { UpgradeMembershipSplashScreen } from '@/ui/pages/UpgradeMembershipSplashScreen';

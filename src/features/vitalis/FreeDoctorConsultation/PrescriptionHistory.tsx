@@ -2,7 +2,7 @@ import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { useDocument } from '@/features/policy/CustomerPortal/useDocument';
+import { useDocument } from '@/features/shared/Documents/useDocument';
 import {
   getPrescriptionHistoryById,
   getPrescriptionList,

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentProps, type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { otherSymptoms } from '@/features/home/DashBoard/constants';
+import { otherSymptoms } from '@/features/shared/EntryRules/constants';
 import { diagnosisList, type SymptomOption } from '@/services/requests/doctorConsultation';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLoad } from '@/state/hooks/useLoad';

@@ -1,4 +1,4 @@
-import type { Place } from '@/features/home/DashBoard/places';
+import type { Place } from '@/features/shared/EntryRules/places';
 import type { CardiacResultParams } from '@/features/vitalis/CardiacAssestment/journey';
 import type { SymptomOption } from '@/services/requests/doctorConsultation';
 import { isInStack, replace, returnTo } from '@/state/navigation';

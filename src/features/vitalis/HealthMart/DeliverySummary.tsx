@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { useGlobalStore } from '@/state/globalStore';
 import { open } from '@/state/navigation';
 import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
+import { BottomBar } from '@/ui/pages/BottomBar';
 import { FontedText } from '@/ui/text/FontedText';
 import { emptyCart, fullName, lineAmount, totalOf } from './cart';
 import { cartStyles } from './components/cartStyles';

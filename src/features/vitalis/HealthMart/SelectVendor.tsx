@@ -1,7 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { VendorRow } from '@/features/vitalis/MyOffer/components/VendorRow';
 import { getVendor, type HealthMartVendor, saveVendorVisitedLog } from '@/services/requests/healthMart';
 import { useAuth } from '@/state/AuthProvider';
 import { useLoad } from '@/state/hooks/useLoad';
@@ -9,6 +8,7 @@ import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useTimeout } from '@/state/hooks/useTimeout';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, returnTo } from '@/state/navigation';
+import { VendorRow } from '@/ui/cards/VendorRow';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';

@@ -6,8 +6,8 @@ import {
   memberOf,
   resumeAssessment,
   specialistRoute,
-} from '@/features/home/DashBoard/getRes';
-import { lifeCardRoute, type Place } from '@/features/home/DashBoard/places';
+} from '@/features/shared/EntryRules/getRes';
+import { lifeCardRoute, type Place } from '@/features/shared/EntryRules/places';
 import { clickOn } from '@/features/vitalis/MyHealth/tools';
 import type { ActivityClick } from '@/services/requests/userActivity';
 import type { RouteName } from '@/state/navigation';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { checkValidation } from '@/features/home/DashBoard/checkValidation';
+import { checkValidation } from '@/features/shared/EntryRules/checkValidation';
 import { useKnownConsultation } from '@/features/vitalis/FreeDoctorConsultation/useKnownConsultation';
 import { HIDE_PARTNER_HEADER } from '@/features/vitalis/HealthMart/hidePartnerHeader';
 import { QuitModal } from '@/features/vitalis/HealthMart/QuitModal';

@@ -1,5 +1,5 @@
-import { DownloadAndShare } from '@/features/policy/CustomerPortal/DownloadAndShare';
-import { useNotDownloaded } from '@/features/policy/CustomerPortal/useNotDownloaded';
+import { DownloadAndShare } from '@/features/shared/Documents/DownloadAndShare';
+import { useNotDownloaded } from '@/features/shared/Documents/useNotDownloaded';
 import { answerOf, isConnectionFailure } from '@/services/failure';
 import { downloadLifeCard } from '@/services/requests/lifeCard';
 import { text } from '@/services/requests/readers';

@@ -14,7 +14,7 @@ import { HeaderWithStepsAnimated } from '@/ui/headers/HeaderWithStepsAnimated';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { MembershipPlanCard } from './components/MembershipPlanCard';
-import { MembershipPlansModal } from './components/MembershipPlansModal';
+import { MembershipPlansModal } from './MembershipPlansModal';
 import { membershipModalContent } from './membershipModalContent';
 import { type MembershipPlanOption, membershipPlan } from './membershipPlan';
 

@@ -1,4 +1,4 @@
-import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import { useAuth } from '@/state/AuthProvider';
 import type { Member } from '@/state/hooks/useFamilyMembers';
 import { useLocalization } from '@/state/LocalizationProvider';

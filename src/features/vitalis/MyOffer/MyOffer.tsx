@@ -10,7 +10,7 @@ import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { useInsets } from '@/ui/pages/useInsets';
-import { OfferCategoryCard } from './components/OfferCategoryCard';
+import { OfferCategoryCard } from './OfferCategoryCard';
 import { useVisitLog } from './useVisitLog';
 
 /** What partners offer to members, by category. */

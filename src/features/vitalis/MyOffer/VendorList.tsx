@@ -2,9 +2,9 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { getMyOfferVendors, type OfferVendor } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { isInStack, open, replace } from '@/state/navigation';
+import { VendorRow } from '@/ui/cards/VendorRow';
 import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
 import { OfferList } from './components/OfferList';
-import { VendorRow } from './components/VendorRow';
 import { useVisitLog } from './useVisitLog';
 
 type Params = { categoryId?: OfferVendor['id']; categoryTitle?: string };

@@ -4,7 +4,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Modal } from '@/ui/sheets/Modal';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
-import { PrivacyNotice } from './PrivacyNotice';
+import { PrivacyNotice } from '../PrivacyNotice';
 
 type Props = {
   isVisible?: boolean;

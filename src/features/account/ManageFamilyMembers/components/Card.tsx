@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { ProfilePic } from '@/ui/photos/ProfilePic';
 import { FontedText } from '@/ui/text/FontedText';
-import { ProfilePic } from './ProfilePic';
 
 type Props = {
   /** Makes the card that adds a member. */

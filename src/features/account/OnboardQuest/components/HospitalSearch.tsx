@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { OutlineButton } from '@/features/vitalis/LifeCard/components/OutlineButton';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { SearchListCard } from '@/ui/cards/SearchListCard';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { internationalList, type TreatmentTab } from '../internationalList';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { BiometricOffer } from '@/features/account/TolLogin/components/BiometricOffer';
+import { BiometricOffer } from '@/features/account/TolLogin/BiometricOffer';
 import { device } from '@/platform/device';
 
 const [sensor, place] =

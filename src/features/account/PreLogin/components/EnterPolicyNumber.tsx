@@ -1,4 +1,4 @@
-import { NoticeSheet } from '@/features/account/TolLogin/components/NoticeSheet';
+import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 import { callSupport } from '../support';
 import { CALL } from '../texts';
 import { EnterNumber, type NumberProps } from './EnterNumber';

@@ -1,12 +1,12 @@
 import type { AxiosResponse } from 'axios';
 import { type ComponentProps, useState } from 'react';
-import { CustomLoader } from '@/features/account/TolLogin/components/CustomLoader';
-import { NewPasswordFields } from '@/features/account/TolLogin/components/NewPasswordFields';
-import { NoticeSheet } from '@/features/account/TolLogin/components/NoticeSheet';
-import { StepPage } from '@/features/account/TolLogin/components/StepPage';
+import { NewPasswordFields } from '@/features/account/TolLogin/NewPasswordFields';
 import { useNewPassword } from '@/features/account/TolLogin/useNewPassword';
 import { useRequest } from '@/features/account/TolLogin/wizard/useRequest';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { CustomLoader } from '@/ui/feedback/CustomLoader';
+import { StepPage } from '@/ui/pages/StepPage';
+import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 import { ServerErrorModal } from '@/ui/sheets/ServerErrorModal/ServerErrorModal';
 import { passwordSchema } from '../passwordSchema';
 import { callSupport } from '../support';

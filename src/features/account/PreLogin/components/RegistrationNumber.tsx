@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useField } from '@/features/account/TolLogin/useField';
 import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
 import { TermsAndCondition } from '@/features/engagement/Legal/TermsAndCondition';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
 import { REQUIRED } from '../texts';
 import { EnterMobileNumber } from './EnterMobileNumber';
 import type { NumberProps } from './EnterNumber';

@@ -1,4 +1,4 @@
-import { PromoBannerView } from '@/features/home/DashBoard/PromoBannerView';
+import { PromoBannerView } from '@/features/shared/Promotion/PromoBannerView';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { useField } from '@/features/account/TolLogin/useField';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
 import { type FieldRule, problemOf } from '../profileRules';
 import { EditorPage } from './EditorPage';
 

@@ -12,10 +12,10 @@ import { goBack, open } from '@/state/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Input } from '@/ui/fields/Input/Input';
 import { InputDatePicker } from '@/ui/fields/InputDatePicker';
+import { useField } from '@/ui/fields/useField';
+import { StepPage } from '@/ui/pages/StepPage';
+import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 import { tryLater } from '../tryLater';
-import { useField } from '../useField';
-import { NoticeSheet } from './NoticeSheet';
-import { StepPage } from './StepPage';
 
 type Answer = { status: number; data?: AuthErrorBody } | undefined;
 

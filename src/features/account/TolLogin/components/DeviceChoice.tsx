@@ -5,11 +5,11 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { RadioBorder } from '@/ui/choices/RadioBorder';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { StepPage } from '@/ui/pages/StepPage';
+import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import type { PingDevice, PingRouteParams } from '../flow/pingFlow';
 import { useJourney } from '../useJourney';
-import { QuitSheet } from './QuitSheet';
 import { ResendLimitSheet } from './ResendLimitSheet';
-import { StepPage } from './StepPage';
 
 type Props = {
   params: PingRouteParams | undefined;

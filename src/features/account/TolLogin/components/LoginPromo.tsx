@@ -1,4 +1,4 @@
-import { PromoBannerView } from '@/features/home/DashBoard/PromoBannerView';
+import { PromoBannerView } from '@/features/shared/Promotion/PromoBannerView';
 import { openAddress } from '@/platform/app';
 import { openByName } from '@/state/navigation';
 import type { useLoginNews } from '../useLoginNews';

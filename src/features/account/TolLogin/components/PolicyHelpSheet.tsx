@@ -1,6 +1,6 @@
 import { callHotline } from '@/platform/callHotline';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { NoticeSheet } from './NoticeSheet';
+import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 
 /** Where a policy number stands. */
 export function PolicyHelpSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {

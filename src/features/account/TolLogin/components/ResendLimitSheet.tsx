@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
+import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 import { type PingSource, refusalOf } from '../flow/pingFlow';
 import { useJourney } from '../useJourney';
 import { usePingError } from '../usePingError';
-import { NoticeSheet } from './NoticeSheet';
 
 /** Opens by itself when the identity provider sends no further codes; the way out of it leaves the flow. */
 export function ResendLimitSheet({ source }: { source: PingSource | undefined }) {

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { TextLink } from '@/ui/buttons/TextLink';
 import { FontedText } from '@/ui/text/FontedText';
-import { TextLink } from './TextLink';
 
 /** Whole seconds, below 0 once the time is over; a phone that slept meanwhile is right again at once. */
 function useCountdown(start: number) {

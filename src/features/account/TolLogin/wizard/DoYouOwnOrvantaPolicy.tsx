@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
-import { StepPage } from '../components/StepPage';
+import { StepPage } from '@/ui/pages/StepPage';
 
 type Props = {
   texts: Record<'question' | 'yes' | 'no', string>;

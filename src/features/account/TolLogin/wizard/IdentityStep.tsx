@@ -3,14 +3,14 @@ import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { CustomLoader } from '@/ui/feedback/CustomLoader';
 import { Input } from '@/ui/fields/Input/Input';
 import type { TextFieldProps } from '@/ui/fields/Input/TextField';
+import { useField } from '@/ui/fields/useField';
+import { StepPage } from '@/ui/pages/StepPage';
+import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 import { ServerErrorModal } from '@/ui/sheets/ServerErrorModal/ServerErrorModal';
 import { useWords } from '@/ui/text/words';
-import { CustomLoader } from '../components/CustomLoader';
-import { NoticeSheet } from '../components/NoticeSheet';
-import { StepPage } from '../components/StepPage';
-import { useField } from '../useField';
 import { type Found, useRequest } from './useRequest';
 
 const FAILURES = 4;

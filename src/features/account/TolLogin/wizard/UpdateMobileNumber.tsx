@@ -8,10 +8,10 @@ import { TermsAndCondition } from '@/features/engagement/Legal/TermsAndCondition
 import { openByName } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
+import { StepPage } from '@/ui/pages/StepPage';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { useWords } from '@/ui/text/words';
-import { StepPage } from '../components/StepPage';
 
 type Props = {
   texts: Record<'title' | 'policyNumber' | 'mobileNumber' | 'button', string>;

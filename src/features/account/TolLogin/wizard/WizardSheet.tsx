@@ -2,8 +2,8 @@ import { createContext, type ReactElement, useContext, useEffect, useEffectEvent
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { nativeDriver } from '@/base/theme/motion';
 import { IN_MS } from '@/ui/pages/Appear/appearTypes';
+import { InSheet } from '@/ui/pages/StepPage';
 import { Modal, type ModalProps } from '@/ui/sheets/Modal';
-import { InSheet } from '../components/StepPage';
 
 const InView = createContext(true);
 

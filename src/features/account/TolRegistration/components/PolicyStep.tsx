@@ -8,9 +8,9 @@ import { useIsInFront } from '@/state/hooks/useIsInFront';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useRegistration } from '@/state/RegistrationProvider';
+import { type PolicyEntry, PolicyForm } from '../PolicyForm';
 import { Consent } from './Consent';
 import { MaintenanceSheet } from './MaintenanceSheet';
-import { type PolicyEntry, PolicyForm } from './PolicyForm';
 
 type Props = {
   isCorporate?: boolean;

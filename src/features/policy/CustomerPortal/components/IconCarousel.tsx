@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { Shortcut } from '@/features/home/DashBoard/Shortcut';
-import { ShortcutPages } from '@/features/home/DashBoard/ShortcutPages';
+import { Shortcut } from '@/features/shared/Shortcuts/Shortcut';
+import { ShortcutPages } from '@/features/shared/Shortcuts/ShortcutPages';
+import { ShortcutPlaceholder } from '@/features/shared/Shortcuts/ShortcutPlaceholder';
 import type { PolicyShortcut } from '../shortcuts';
-import { ShortcutPlaceholder } from './ShortcutPlaceholder';
 
 type Props = Pick<ComponentProps<typeof ShortcutPages>, 'len' | 'pageWidth'> & {
   data?: (PolicyShortcut & { isPending?: boolean })[];

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
+import { DownloadAndShare } from '@/features/shared/Documents/DownloadAndShare';
+import { useNotDownloaded } from '@/features/shared/Documents/useNotDownloaded';
 import { PdfPages } from '@/platform/PdfPages';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';
-import { DownloadAndShare } from '../DownloadAndShare';
-import { useNotDownloaded } from '../useNotDownloaded';
 
 type Props = {
   /** A PDF as a data address. */

@@ -2,9 +2,9 @@ import { config } from '@/config';
 import type { PolicyFinancialDetail, PolicyInfo } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
+import { RowLink } from '@/ui/buttons/RowLink';
 import { ledger } from '../policyFigures';
 import { FigureRows } from './FigureRows';
-import { RowLink } from './RowLink';
 
 type Props = {
   paymentData?: PolicyInfo;

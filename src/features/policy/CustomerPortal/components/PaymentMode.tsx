@@ -5,13 +5,13 @@ import { fontFamily } from '@/base/theme/theme';
 import { config } from '@/config';
 import type { PolicyInfo } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { RowLink } from '@/ui/buttons/RowLink';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { FontedText } from '@/ui/text/FontedText';
 import { formatMoney } from '../portalFormats';
 import { portalIcons } from '../portalIcons';
 import { useInsurerPage } from '../useInsurerPage';
 import { PortalRow } from './PortalRow';
-import { RowLink } from './RowLink';
 
 const { mastercardIcon, visaIcon, bkashIcon } = portalIcons;
 

@@ -5,7 +5,7 @@ import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { BottomBar } from './BottomBar';
+import { BottomBar } from '@/ui/pages/BottomBar';
 import { SaveTree } from './SaveTree';
 
 type Props = {

@@ -1,6 +1,6 @@
+import { useDocument } from '@/features/shared/Documents/useDocument';
 import { getAnnualStatement, getBonusStatement } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { useDocument } from '../useDocument';
 import { PeriodPage } from './PeriodPage';
 
 const statements = {

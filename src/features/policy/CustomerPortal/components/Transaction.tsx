@@ -3,10 +3,10 @@ import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { PolicyTransaction } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { RowLink } from '@/ui/buttons/RowLink';
 import { FontedText } from '@/ui/text/FontedText';
 import { formatMoney } from '../portalFormats';
 import { portalIcons } from '../portalIcons';
-import { RowLink } from './RowLink';
 
 type Props = { payment: PolicyTransaction; onPressReceipt: (receiptNumber: string) => void };
 

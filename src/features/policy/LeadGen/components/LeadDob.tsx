@@ -1,10 +1,10 @@
 import { dayFirstToMonthFirst, monthFirstToDayFirst } from '@/base/dates';
 import { problemOf } from '@/features/account/Profile/profileRules';
-import { useField } from '@/features/account/TolLogin/useField';
-import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
+import { useField } from '@/ui/fields/useField';
+import { FormStep } from '@/ui/pages/FormStep';
 import { DobSchema } from '../leadGenRules';
 
 /** Both dates are "DD/MM/YYYY". */

@@ -1,4 +1,4 @@
-import { PrivacyNotice } from '@/features/account/AppIntro/components/PrivacyNotice';
+import { PrivacyNotice } from '@/features/account/AppIntro/PrivacyNotice';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { Modal } from '@/ui/sheets/Modal';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';

@@ -1,7 +1,7 @@
 import Upload from 'lucide-react-native/icons/upload';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { UploadedFile } from '@/features/engagement/Support/components/UploadedFile';
+import { UploadedFile } from '@/features/engagement/Support/UploadedFile';
 import type { PickedImage } from '@/platform/formFileTypes';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';

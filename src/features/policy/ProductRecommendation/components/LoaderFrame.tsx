@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { images } from '@/features/home/DashBoard/images';
+import { images } from '@/features/shared/Images/images';
 import { TitleBand } from '@/ui/headers/TitleBand';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { FontedText } from '@/ui/text/FontedText';

@@ -1,4 +1,4 @@
-import { ProductCard } from '@/features/home/Products/ProductCard';
+import { ProductCard } from '@/features/shared/Products/ProductCard';
 import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import type { productList } from '../recommendations';
 

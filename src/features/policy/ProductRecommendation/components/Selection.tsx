@@ -2,13 +2,13 @@ import { type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
-import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
-import { CustomPill } from '@/features/policy/ProductRepository/components/CustomPill';
 import type { RecommendationKeyword, RecommendationQuestion } from '@/services/requests/products';
 import { Checkbox } from '@/ui/choices/Checkbox';
+import { CustomPill } from '@/ui/choices/CustomPill';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { BottomBar } from '@/ui/pages/BottomBar';
 import { FontedText } from '@/ui/text/FontedText';
 import type { StepAnswers } from '../getProductRecommendationsData';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { convertBase64StringToImg } from '@/base/images';
 import { fontStyles } from '@/base/theme/theme';
-import { ProfilePic } from '@/features/account/ManageFamilyMembers/components/ProfilePic';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { ProfilePic } from '@/ui/photos/ProfilePic';
 import { FontedText } from '@/ui/text/FontedText';
 import type { TrackedPerson } from '../person';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { CalendarView } from '@/features/shared/CalendarNavigator/calendar';
 import type { BloodSugarReading } from '@/services/requests/bloodSugar';
 import { useLocalization } from '@/state/LocalizationProvider';
-import type { CalendarView } from '../calendar';
 import {
   type BarRow,
   type Drilled,

@@ -2,6 +2,7 @@ import { standardSchemaResolver } from '@hookform/resolvers/standard-schema';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Controller, useForm } from 'react-hook-form';
+import { getTodayDate } from '@/features/shared/CalendarNavigator/calendar';
 import { getFormDataList } from '@/services/requests/bloodSugar';
 import { useLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -12,7 +13,6 @@ import { Input } from '@/ui/fields/Input/Input';
 import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
 import { DialogBox } from '@/ui/sheets/DialogBox';
 import { bslSchema, type RecordForm } from '../bslSchema';
-import { getTodayDate } from '../calendar';
 
 /** `recordTime` is written "hh:mm A". */
 type Props = { onSave: (values: RecordForm & { recordTime: string }) => void };

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { OutlineButton } from '@/features/vitalis/LifeCard/components/OutlineButton';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
 
 type Props = { option: string; selected: boolean; onPress: () => void };
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { FormStep } from '@/ui/pages/FormStep';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { answerOf, questionData } from '../questionData';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
-import { useField } from '@/features/account/TolLogin/useField';
-import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { HelpLink } from '@/features/vitalis/Assessments/HelpLink';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
+import { FormStep } from '@/ui/pages/FormStep';
 import { FontedText } from '@/ui/text/FontedText';
 import { bloodPressureSchema, cholesterolSchema } from '../answerRules';
 

@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
-import { useField } from '@/features/account/TolLogin/useField';
-import { FormStep } from '@/features/vitalis/Assessments/FormStep';
 import { HelpLink } from '@/features/vitalis/Assessments/HelpLink';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
+import { useField } from '@/ui/fields/useField';
+import { FormStep } from '@/ui/pages/FormStep';
 import { FontedText } from '@/ui/text/FontedText';
 import { waistMeasurementSchema } from '../answerRules';
 import type { DiabetesAnswer } from '../score';

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, processColor, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { dashboardIcons } from '@/features/home/DashBoard/dashboardIcons';
+import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { FontedText } from '@/ui/text/FontedText';
 import { NewBadge } from './NewBadge';

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { OutlineButton } from '@/features/vitalis/LifeCard/components/OutlineButton';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
 
 type Props = { text?: string; isActive?: boolean; onPress?: () => void };
 

@@ -2,11 +2,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { getRegionsList } from '@/services/requests/lifeCard';
 import { useAnswer } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { longList } from '@/ui/pages/longList';
 import { Modal } from '@/ui/sheets/Modal';
 import { ALL, countryNames, type Place } from '../hospitals';
-import { OutlineButton } from './OutlineButton';
 import { RegionItem } from './RegionItem';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import { BottomBar } from '@/features/policy/CustomerPortal/components/BottomBar';
 import { device } from '@/platform/device';
+import { BottomBar } from '@/ui/pages/BottomBar';
 import { Modal } from '@/ui/sheets/Modal';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { PDFViewer } from './PDFViewer';

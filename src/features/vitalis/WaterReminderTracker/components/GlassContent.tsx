@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
-import { images } from '@/features/home/DashBoard/images';
+import { images } from '@/features/shared/Images/images';
 import { useAnswer } from '@/state/hooks/useLoad';
 import { open } from '@/state/navigation';
 import { Link } from '@/ui/buttons/Link';

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily } from '@/base/theme/theme';
+import { FontedText } from '@/ui/text/FontedText';
+import type { ProgressLogEntry } from './progress';
+
+type Props = {
+  entries: ProgressLogEntry[];
+  /** Of the line below an entry; grey for the others. */
+  lineColors?: Record<string, string>;
+  /** What can be done about an entry. */
+  renderAction?: (entry: ProgressLogEntry) => ReactNode;
+};
+
+/** What has happened, joined by a line. The newest entry stands out. */
+export const ProgressLog = ({ entries, lineColors = {}, renderAction }: Props) => (
+  <View>
+    {entries.map((entry, index) => {
+      const { title, description, date } = entry;
+      const isLast = index === entries.length - 1;
+      return (
+        <View key={title + description} style={styles.entry}>
+          <View style={styles.rail}>
+            <View style={[styles.dot, index > 0 && styles.older]} />
+            {!isLast && <View style={[styles.line, { backgroundColor: lineColors[title] ?? COLORS.gray }]} />}
+          </View>
+          <View style={[styles.texts, !isLast && styles.spaced]}>
+            {!!title && <FontedText text={title} style={styles.title} />}
+            <FontedText text={description} style={styles.text} />
+            {!!date && <FontedText text={date} color={COLORS.darkgray} style={styles.date} />}
+            {renderAction?.(entry)}
+          </View>
+        </View>
+      );
+    })}
+  </View>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', gap: 12 },
+  rail: { width: 12, alignItems: 'center' },
+  dot: { width: 12, height: 12, marginTop: 5, borderRadius: 6, backgroundColor: COLORS.black },
+  older: { width: 8, height: 8, marginTop: 7 },
+  line: { flex: 1, width: 3, marginTop: 4 },
+  texts: { flex: 1, gap: 2 },
+  spaced: { paddingBottom: 20 },
+  title: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  date: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+});

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { pngSource } from '@/base/images';
+import { COLORS } from '@/base/theme/palette';
+import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { FontedText } from '@/ui/text/FontedText';
+import { cardSurface } from './cardStyle';
+
+type Props = {
+  title: string;
+  description: string;
+  /** A PNG picture as bare base64. */
+  picture: string;
+  /** The whole card is what leads on. */
+  link?: string;
+  onPress: () => void;
+};
+
+export const VendorRow = ({ title, description, picture, link, onPress }: Props) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
+  >
+    <View style={styles.texts}>
+      <FontedText text={title} style={fontStyles.h3} />
+      <FontedText text={description} style={styles.description} />
+      {link && <FontedText text={link} color={COLORS.blue2} style={styles.link} />}
+    </View>
+    <Image source={pngSource(picture)} contentFit="contain" style={styles.picture} />
+  </Pressable>
+);
+
+const { NotoSans } = fontFamily;
+const styles = StyleSheet.create({
+  card: { ...cardSurface, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  texts: { flex: 1, gap: 4 },
+  description: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  link: { marginTop: 8, fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  picture: { width: '30%', aspectRatio: 1, borderRadius: 8 },
+});

@@ -1,0 +1,12 @@
+import { useWindowDimensions, View } from 'react-native';
+import { Loader } from './PreLoader/Loader';
+
+/** Covers a page of a sheet, which lies above the app's own loader. `offSetVal` is the height that it leaves free. */
+export function CustomLoader({ offSetVal = 120 }: { offSetVal?: number }) {
+  const { width, height } = useWindowDimensions();
+  return (
+    <View style={{ position: 'absolute', top: 0, left: 0, zIndex: 10, width, height: height - offSetVal }}>
+      <Loader />
+    </View>
+  );
+}
