@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { chromiumPath } from '../e2e/support/browser';
-import { plan, press, tab, type } from '../e2e/support/steps';
+import { press, stubResponse, tab, type } from '../e2e/support/steps';
 import { hospitals } from '../sandbox/data/hospitals';
 import { startSandbox } from '../sandbox/server';
 import { signedInStore } from '../sandbox/sessions';
@@ -126,7 +126,7 @@ async function logIn(browser: Browser, server: Server) {
 /** Milliseconds from the wish to open a list of so many hospitals to the first frame with its rows. */
 async function openHospitals(browser: Browser, server: Server, count: number) {
   const body = Array.from({ length: count }, (_, id) => ({ ...hospitals[0], id, hospitalName: `Hospital ${id}` }));
-  await plan(urlOf(server), { method: 'GET', path: '/life-card/v1/visited-hospitals/*', status: 200, body });
+  await stubResponse(urlOf(server), { method: 'GET', path: '/life-card/v1/visited-hospitals/*', status: 200, body });
   const page = await openPage(browser, server, signedInStore('rahim.khan@example.test'));
   await tab(page, 'Home').waitFor();
   const times: number[] = [];

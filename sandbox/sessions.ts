@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { Context, MiddlewareHandler } from 'hono';
 import { accounts } from './data/accounts';
-import { kept } from './state';
+import { resettable } from './state';
 
 /** Tokens that were revoked or have ended. Any other one that this sandbox could have made is good, so that a reload stays signed in. */
-const ended = kept(() => new Set<string>());
+const ended = resettable(() => new Set<string>());
 
 const part = (data: object) => Buffer.from(JSON.stringify(data)).toString('base64url');
 

@@ -2,7 +2,7 @@ import { onReset } from './control';
 import { accounts } from './data/accounts';
 
 /** What a service keeps until the next reset. */
-export function kept<State extends object>(seed: () => State): { now: State } {
+export function resettable<State extends object>(seed: () => State): { now: State } {
   const holder = { now: seed() };
   onReset(() => {
     holder.now = seed();
@@ -10,7 +10,7 @@ export function kept<State extends object>(seed: () => State): { now: State } {
   return holder;
 }
 
-export const people = kept(() => structuredClone(accounts));
+export const people = resettable(() => structuredClone(accounts));
 
 export const personBy = (uuid: string | undefined) =>
   people.now.find(({ profile }) => profile.uuid === uuid?.replace(/^version3_/, ''));

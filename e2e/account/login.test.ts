@@ -12,7 +12,6 @@ import {
   leaveSheet,
   open,
   openPage,
-  plan,
   press,
   see,
   seeNo,
@@ -21,6 +20,7 @@ import {
   sent,
   settled,
   stored,
+  stubResponse,
   tab,
   type,
 } from '../support/steps';
@@ -251,7 +251,7 @@ test('a build that is too old starts afresh and must be updated', () =>
   journey(
     async (page, at) => {
       const version = { method: 'GET', path: '/auth/check-app-version/v1/check', status: 200 };
-      await plan(at, { ...version, body: { success: false } });
+      await stubResponse(at, { ...version, body: { success: false } });
       await page.reload();
       await see(page, 'New Version Avaiable');
       // A sheet that is sliding in or out takes no touch.
@@ -265,7 +265,7 @@ test('a build that is too old starts afresh and must be updated', () =>
       await seeStored(page, '@region', 'Dhaka');
       await seeStored(page, 'secure:@device', 'kept');
 
-      await plan(at, { ...version, body: { success: true } });
+      await stubResponse(at, { ...version, body: { success: true } });
       await open(page, 'enterEmail');
       await page.getByText('New Version Avaiable').waitFor({ state: 'detached' });
     },

@@ -8,13 +8,13 @@ import {
   back,
   button,
   open,
-  plan,
   press,
   see,
   seeNo,
   seeStored,
   sent,
   settled,
+  stubResponse,
   tab,
   tick,
   type,
@@ -91,7 +91,7 @@ test('a first login leads through the questionnaire to the home tab', () =>
       await see(page, '3 / 3');
       await tick(page, 'Diabetes');
 
-      await plan(sandbox, {
+      await stubResponse(sandbox, {
         method: 'POST',
         path: '/customer-onboarding/*/onboarding-questionnaire',
         status: 500,

@@ -10,7 +10,6 @@ import {
   field,
   leaveSheet,
   open,
-  plan,
   press,
   see,
   seeNo,
@@ -18,6 +17,7 @@ import {
   seeValue,
   sent,
   settled,
+  stubResponse,
   tab,
   type,
 } from '../support/steps';
@@ -70,7 +70,7 @@ test('fields of the profile are removed, added and changed one by one', () =>
       await press(page, 'Save');
       await see(page, '+880 1711555666');
 
-      await plan(sandbox, { method: 'PUT', path: '/profile-service/v2/*', status: 400, body: {}, times: 1 });
+      await stubResponse(sandbox, { method: 'PUT', path: '/profile-service/v2/*', status: 400, body: {}, times: 1 });
       await change(page, 'Weight');
       await type(page, 'Weight (kg)', '72');
       await press(page, 'Save');
@@ -110,10 +110,10 @@ test('a save that fails says so, and never tells a Basic member to be one', () =
       await openProfile(page);
       await change(page, 'Date of Birth');
       await type(page, 'Date of Birth', '01071978');
-      await plan(sandbox, { method: 'PUT', path: '/profile-service/*', status: 400, body: {} });
+      await stubResponse(sandbox, { method: 'PUT', path: '/profile-service/*', status: 400, body: {} });
       await press(page, 'Save');
       await page.getByText(/^Something went wrong/).waitFor();
-      await plan(sandbox, { method: 'PUT', path: '/profile-service/*', spoil: 'offline' });
+      await stubResponse(sandbox, { method: 'PUT', path: '/profile-service/*', spoil: 'offline' });
       await press(page, 'Save');
       await page.getByText(/Please check your connection/).waitFor();
     },

@@ -9,7 +9,6 @@ import {
   field,
   leaveSheet,
   openPage,
-  plan,
   press,
   release,
   see,
@@ -19,6 +18,7 @@ import {
   seeValue,
   sent,
   stored,
+  stubResponse,
   tab,
   type,
   untilHandled,
@@ -132,7 +132,7 @@ test('wrong codes are counted by the server; a new one can be asked for after th
     await see(page, 'Invalid verification code');
     await page.clock.fastForward(181_000);
     const resend = () => page.getByRole('link', { name: 'Resend OTP' }).click();
-    await plan(sandbox, { method: 'POST', path: '/auth/v1/otp/sendOtp', status: 400, body: {}, times: 1 });
+    await stubResponse(sandbox, { method: 'POST', path: '/auth/v1/otp/sendOtp', status: 400, body: {}, times: 1 });
     await resend();
     await see(page, 'You have reached the attempt limit to resend OTP.');
     await leaveSheet(page, 'Close');
@@ -198,7 +198,7 @@ test('a personal policy leads to an account that can log in', () =>
 test('a late response to a personal policy opens nothing over another way of registering', () =>
   journey(async (page, sandbox) => {
     const path = '/auth/v1/otp/sendOtp';
-    await plan(sandbox, { method: 'POST', path, hold: true, times: 1 });
+    await stubResponse(sandbox, { method: 'POST', path, hold: true, times: 1 });
     await startAs(page, 'I own a personal Orvanta policy');
     await enterPolicy(page);
     await press(page, 'Continue');

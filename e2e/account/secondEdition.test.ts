@@ -7,7 +7,6 @@ import {
   button,
   heading,
   open,
-  plan,
   press,
   seeCount,
   seeNo,
@@ -15,6 +14,7 @@ import {
   seeStored,
   sent,
   stored,
+  stubResponse,
   tick,
   type,
 } from '../support/steps';
@@ -222,7 +222,7 @@ const SPOILED = [
 for (const { what, isPlainSuccess, ...response } of SPOILED)
   test(`no step of a registration, a login or a password change goes on after ${what}`, () =>
     inHost(async (page, sandbox) => {
-      const spoil = (path: string) => plan(sandbox, { method: 'POST', path, ...response, times: 1 });
+      const spoil = (path: string) => stubResponse(sandbox, { method: 'POST', path, ...response, times: 1 });
       async function pressAndRetry(name: string, path: string) {
         await spoil(path);
         await press(page, name);

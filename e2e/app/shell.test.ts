@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../../sandbox/sessions';
 import { closeBrowser, eventually, journey } from '../support/browser';
-import { homeLoaded, plan, seeStored, sent, settled, tab } from '../support/steps';
+import { homeLoaded, seeStored, sent, settled, stubResponse, tab } from '../support/steps';
 
 after(closeBrowser);
 
@@ -60,7 +60,12 @@ test('an app link opens its page once; a sample profile can be loaded there', ()
       // The sandbox hands out the user's own profile only; another name shows that the response is taken.
       const uuid = '7a2d3b20-7b3e-11ee-8c99-0242ac120002';
       const body = { uuid, firstName: 'Sample', lastName: 'Member' };
-      await plan(sandbox, { method: 'GET', path: `/profile-service/v1/user-profile/${uuid}`, status: 200, body });
+      await stubResponse(sandbox, {
+        method: 'GET',
+        path: `/profile-service/v1/user-profile/${uuid}`,
+        status: 200,
+        body,
+      });
       await page.getByRole('radio', { name: 'Amina Rahman - Standard' }).click();
       await page.getByRole('button', { name: /Sample Member - Standard/ }).waitFor();
       await page.getByRole('radio').first().waitFor({ state: 'hidden' });
@@ -102,7 +107,7 @@ for (const status of [200, 500])
   test(`15 minutes without a touch end the session, whatever the issuer answers (${status})`, () =>
     journey(
       async (page, sandbox) => {
-        await plan(sandbox, { method: 'POST', path: '/as/revoke_token.oauth2', status, body: {} });
+        await stubResponse(sandbox, { method: 'POST', path: '/as/revoke_token.oauth2', status, body: {} });
         await page.clock.install();
         await page.reload();
         await tab(page, 'Home').waitFor();

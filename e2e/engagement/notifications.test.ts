@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../../sandbox/sessions';
 import { closeBrowser, journey } from '../support/browser';
-import { button, openPage, plan, press, see, sent, settled } from '../support/steps';
+import { button, openPage, press, see, sent, settled, stubResponse } from '../support/steps';
 
 after(closeBrowser);
 
@@ -80,7 +80,7 @@ test('of 500 notifications only a few screens are rendered', () =>
         title: `Notice ${index}`,
         body: 'Text',
       }));
-      await plan(sandbox, { method: 'GET', path: CENTRE, status: 200, body: { data: { items } } });
+      await stubResponse(sandbox, { method: 'GET', path: CENTRE, status: 200, body: { data: { items } } });
       await openPage(page, 'Notifications');
       await button(page, /^Notice 12,/).waitFor(); // beyond the first batch: the list has filled its window
       await settled(page);

@@ -8,7 +8,6 @@ import {
   choose,
   failOnce,
   openPage,
-  plan,
   press,
   see,
   seeCount,
@@ -16,6 +15,7 @@ import {
   seeStored,
   sent,
   settled,
+  stubResponse,
 } from '../support/steps';
 
 after(closeBrowser);
@@ -88,7 +88,7 @@ test('reminders follow the region, the chosen times and the switch', () =>
       await seeStored(page, '@region', 'Sylhet');
 
       // A restart needs no server to schedule them again, and a save without the timetable keeps them.
-      await plan(sandbox, { method: 'GET', path: '/ramadan-service/v1/timings', spoil: 'error' });
+      await stubResponse(sandbox, { method: 'GET', path: '/ramadan-service/v1/timings', spoil: 'error' });
       await page.reload();
       await openPage(page, 'sehriiftarScreen');
       await see(page, 'This could not be loaded');
@@ -98,7 +98,7 @@ test('reminders follow the region, the chosen times and the switch', () =>
       await settled(page);
       assert.equal(await page.evaluate(() => window.phone.notifications().length > 50), true);
 
-      await plan(sandbox, {
+      await stubResponse(sandbox, {
         method: 'GET',
         path: '/ramadan-service/v1/timings',
         spoil: 'nullLeaves',

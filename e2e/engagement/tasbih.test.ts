@@ -9,12 +9,12 @@ import {
   leaveSheet,
   open,
   openPage,
-  plan,
   press,
   release,
   see,
   seeRoute,
   sent,
+  stubResponse,
   type,
   untilHandled,
 } from '../support/steps';
@@ -91,7 +91,7 @@ test('an unsaved count ends with its page, and a late removal does not bring the
       await see(page, 'Your Dzikr count has been saved.');
       assert.deepEqual(await counts(sandbox), [1251]);
 
-      await plan(sandbox, { method: 'DELETE', path: '*/dzikr-card/*', hold: true });
+      await stubResponse(sandbox, { method: 'DELETE', path: '*/dzikr-card/*', hold: true });
       await press(page, 'More');
       await press(page, 'Remove Dzikr');
       await press(page, 'Remove');

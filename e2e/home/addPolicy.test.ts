@@ -7,13 +7,13 @@ import {
   back,
   leaveSheet,
   openPage,
-  plan,
   press,
   release,
   see,
   seeRoute,
   sent,
   settled,
+  stubResponse,
   tab,
   type,
   untilHandled,
@@ -84,7 +84,7 @@ test('refused policies and codes tell whom to ask; a lost connection does not', 
 test('a form that was left sends no code and opens no page', () =>
   journey(async (page, sandbox) => {
     await openForm(page);
-    await plan(sandbox, { method: 'POST', path: '*/register/policy', hold: true });
+    await stubResponse(sandbox, { method: 'POST', path: '*/register/policy', hold: true });
     await enter(page, 'P1001');
     await eventually(async () => assert.equal((await sent(sandbox, /register\/policy$/)).length, 1));
     await back(page);

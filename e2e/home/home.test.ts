@@ -9,7 +9,6 @@ import {
   heading,
   homeLoaded,
   pauseClock,
-  plan,
   press,
   release,
   see,
@@ -17,6 +16,7 @@ import {
   seeNo,
   sent,
   settled,
+  stubResponse,
   tab,
   type,
 } from '../support/steps';
@@ -46,7 +46,7 @@ test('the home tab fits the tier, also a raised one', () =>
 
       const { profile } = accounts.find(({ login }) => login === 'rahim.uddin@example.test') ?? {};
       const body = { ...profile, elevatedMembership: { elevatedMembership: 'PREMIUM' } };
-      await plan(sandbox, {
+      await stubResponse(sandbox, {
         method: 'GET',
         status: 200,
         path: `/profile-service/v1/user-profile/version3_${profile?.uuid}`,
@@ -72,7 +72,7 @@ test('someone without a full account is asked to create one; other cards can be 
         card(2, 'onboarding', 'A new question'),
         card(3, 'membership upgrade', 'Do you hold a policy?'),
       ];
-      await plan(sandbox, {
+      await stubResponse(sandbox, {
         method: 'GET',
         status: 200,
         path: '/home-dashboard/v2/notifications/latest/*',
@@ -166,7 +166,7 @@ test('sections whose source fails leave the others alone', () =>
   journey(
     async (page, sandbox) => {
       for (const path of ['/home-dashboard/v2/best-deals/app', '/home-dashboard/v2/notifications/latest/*'])
-        await plan(sandbox, { method: 'GET', path, status: 500, body: {} });
+        await stubResponse(sandbox, { method: 'GET', path, status: 500, body: {} });
       await page.reload();
       for (const name of ['My Health (8)', 'Best Deals (0)', 'What’s New (4)', 'Orvanta Solutions (6)'])
         await page.getByRole('heading', { name }).waitFor();
@@ -209,7 +209,7 @@ test('no section is requested twice after a login or a start, and the policies d
       assert.deepEqual(repeated(sections), []);
       assertPoliciesLead(sections);
 
-      await plan(sandbox, { method: 'GET', path: PROFILE, hold: true });
+      await stubResponse(sandbox, { method: 'GET', path: PROFILE, hold: true });
       await page.reload();
       await page.getByText('#10000003').waitFor();
       await page.getByRole('heading', { name: 'What’s New (4)' }).waitFor();
@@ -226,7 +226,7 @@ test('after a failed profile load the tabs offer to try again', () =>
   journey(
     async (page, sandbox) => {
       await homeLoaded(page);
-      await plan(sandbox, { method: 'GET', path: PROFILE, status: 204, times: 1 });
+      await stubResponse(sandbox, { method: 'GET', path: PROFILE, status: 204, times: 1 });
       await page.reload();
       const retry = page.getByRole('button', { name: 'Try again' });
       await see(page, 'This could not be loaded');

@@ -2,7 +2,18 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../../sandbox/sessions';
 import { closeBrowser, journey } from '../support/browser';
-import { asked, failOnce, homeLoaded, leaveSheet, openPolicy, plan, press, see, stored, tab } from '../support/steps';
+import {
+  asked,
+  failOnce,
+  homeLoaded,
+  leaveSheet,
+  openPolicy,
+  press,
+  see,
+  stored,
+  stubResponse,
+  tab,
+} from '../support/steps';
 
 after(closeBrowser);
 
@@ -58,7 +69,7 @@ test('a missing document is told, and a part that failed can be loaded again', (
       const v1 = '/policy-service/api/v1/policy';
       await homeLoaded(page);
       const refusal = { status: false, data: null, message: 'No premium was paid yet.' };
-      await plan(sandbox, { method: 'GET', path: `${v1}/last/e-receipt/report/*`, status: 200, body: refusal });
+      await stubResponse(sandbox, { method: 'GET', path: `${v1}/last/e-receipt/report/*`, status: 200, body: refusal });
       await failOnce(sandbox, 'GET', `${v1}/contact/info/*`);
       await press(page, 'Last E-Receipt');
       await see(page, 'No premium was paid yet.');

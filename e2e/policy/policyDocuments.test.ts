@@ -11,13 +11,13 @@ import {
   homeLoaded,
   leaveSheet,
   openPolicy,
-  plan,
   press,
   see,
   seeCount,
   seeNo,
   sent,
   settled,
+  stubResponse,
   tab,
 } from '../support/steps';
 
@@ -86,7 +86,7 @@ test('figures that the service cannot tell are not made up', () =>
     async (page, sandbox) => {
       await homeLoaded(page);
       const finances = { method: 'GET', path: `${v1}/payment/financial-detail/*`, status: 200 };
-      await plan(sandbox, { ...finances, body: { status: true, isLifeLineDown: true }, times: 1 });
+      await stubResponse(sandbox, { ...finances, body: { status: true, isLifeLineDown: true }, times: 1 });
       await failOnce(sandbox, 'GET', `${v1}/payment/eft-info/*`);
       await openPolicy(page, 'Lifelong Protection');
       await tab(page, 'Payment Information').click();
@@ -104,7 +104,7 @@ test('a premium certificate of the chosen year, and a rating after it was read',
     async (page, sandbox) => {
       const refusal = { status: 400, body: { message: 'This year is still open.' } };
       const certificates = `${v1}/certificate/premium-certificate/10000001`;
-      await plan(sandbox, { method: 'GET', path: `${certificates}/*`, ...refusal, times: 1 });
+      await stubResponse(sandbox, { method: 'GET', path: `${certificates}/*`, ...refusal, times: 1 });
       await openPolicy(page, 'Lifelong Protection');
       await press(page, 'Premium Certificate');
       await press(page, 'Download Certificate');
@@ -170,7 +170,7 @@ test('from the coverage of a policy to a claim; an error page is not saved as it
       await press(page, '2. Death Claim');
       await see(page, 'The original document of the policy.');
       for (const spoil of ['error', 'webPage'] as const) {
-        await plan(sandbox, { method: 'GET', path: '/claim-forms/*', spoil, times: 1 });
+        await stubResponse(sandbox, { method: 'GET', path: '/claim-forms/*', spoil, times: 1 });
         await follow(page, /Death Claim English$/);
         await settled(page);
         await see(page, 'The file could not be downloaded. Please try again.');
@@ -190,7 +190,12 @@ test('requests are made online; a policy that knows no loans offers none', () =>
   journey(
     async (page, sandbox) => {
       const body = { status: true, data: { availableLoanLimit: null } };
-      await plan(sandbox, { method: 'GET', path: `${v1}/payment/financial-detail/10000002`, status: 200, body });
+      await stubResponse(sandbox, {
+        method: 'GET',
+        path: `${v1}/payment/financial-detail/10000002`,
+        status: 200,
+        body,
+      });
       await openPolicy(page, 'Education Plan');
       await press(page, 'Online Submission');
       const change = page.getByRole('button', { name: /^Change of contact details/ });

@@ -3,7 +3,19 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { signedInStore } from '../../sandbox/sessions';
 import { closeBrowser, journey } from '../support/browser';
-import { back, failOnce, pick, plan, press, see, sent, settled, sheetClosed, tab, tick } from '../support/steps';
+import {
+  back,
+  failOnce,
+  pick,
+  press,
+  see,
+  sent,
+  settled,
+  sheetClosed,
+  stubResponse,
+  tab,
+  tick,
+} from '../support/steps';
 
 after(closeBrowser);
 
@@ -47,7 +59,7 @@ test('four answers lead to recommendations; an answer given again replaces the f
   journey(
     async (page, sandbox) => {
       const check = `${SERVICE}/product-recommendation/app/check-recommendation-process`;
-      await plan(sandbox, { method: 'GET', path: check, status: 200, body: { aiBasedProcess: false } });
+      await stubResponse(sandbox, { method: 'GET', path: check, status: 200, body: { aiBasedProcess: false } });
       await openSupport(page);
       await press(page, 'Discover More');
       await press(page, 'Next');

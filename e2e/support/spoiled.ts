@@ -5,7 +5,7 @@ import { signedInStore } from '../../sandbox/sessions';
 import type { Spoiling } from '../../sandbox/spoil';
 import { journey } from './browser';
 import { walkRoutes } from './everyRoute';
-import { plan, seeCount, sent, settled, tab } from './steps';
+import { seeCount, sent, settled, stubResponse, tab } from './steps';
 
 const store = signedInStore('rahim.khan@example.test');
 const policy = { policyNumber: '10000001' };
@@ -38,7 +38,7 @@ export function testSpoiled(ways: Record<string, Spoiling>) {
     test(`no page crashes or shows a raw value when servers answer with ${name}`, () =>
       journey(
         async (page, sandbox) => {
-          const spoil = () => plan(sandbox, { method: '*', path: '*', ...way });
+          const spoil = () => stubResponse(sandbox, { method: '*', path: '*', ...way });
           const found = new Set<string>();
           let requests = 0;
           let isSpoiled = false;
@@ -62,7 +62,7 @@ export function testSpoiled(ways: Record<string, Spoiling>) {
 
           await checkStart(page);
           // With a sound profile the home tab goes on to ask for its sections.
-          await plan(sandbox, { method: 'GET', path: '/profile-service/v1/user-profile/version3_*002' });
+          await stubResponse(sandbox, { method: 'GET', path: '/profile-service/v1/user-profile/version3_*002' });
           await checkStart(page);
         },
         { store },

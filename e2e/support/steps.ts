@@ -105,12 +105,12 @@ export async function sent(sandbox: string, path: Name = '', method?: string): P
 }
 
 /** Lets the sandbox answer this way instead. */
-export const plan = (sandbox: string, answer: PlannedAnswer) =>
+export const stubResponse = (sandbox: string, answer: PlannedAnswer) =>
   fetch(`${sandbox}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) });
 
 /** The next such request fails with status 500. Mind that the home tab may send it first: see `homeLoaded`. */
 export const failOnce = (sandbox: string, method: string, path: string) =>
-  plan(sandbox, { method, path, status: 500, body: {}, times: 1 });
+  stubResponse(sandbox, { method, path, status: 500, body: {}, times: 1 });
 
 /** Delivers the responses that were planned with `hold`: all, or those whose path fits the pattern. */
 export const release = (sandbox: string, path?: string) =>

@@ -9,7 +9,6 @@ import {
   failOnce,
   leaveSheet,
   openPage,
-  plan,
   press,
   release,
   see,
@@ -19,6 +18,7 @@ import {
   sent,
   settled,
   sheetClosed,
+  stubResponse,
   type,
 } from '../support/steps';
 
@@ -50,7 +50,7 @@ test('a first reading, from the introduction to the chart', () =>
 
       const path = `${service}/blood-sugar`;
       const message = 'There is already a record for this date and time.';
-      await plan(sandbox, { method: 'POST', path, status: 400, body: { message }, times: 1 });
+      await stubResponse(sandbox, { method: 'POST', path, status: 400, body: { message }, times: 1 });
       await press(page, 'Save');
       await see(page, message);
       // What follows a saved reading may fail without a word.
@@ -85,7 +85,7 @@ test('a reading that is saved after its form was left opens nothing, and My Heal
       await press(page, /Rahim Uddin/);
       await choose(page, /^Tested before or after a meal/, 'After Lunch');
       await type(page, 'Blood Sugar Level (mmol/L)', '6.4');
-      await plan(sandbox, { method: 'POST', path: `${service}/blood-sugar`, hold: true });
+      await stubResponse(sandbox, { method: 'POST', path: `${service}/blood-sugar`, hold: true });
       const saving = page.waitForRequest(
         (request) => request.method() === 'POST' && request.url().endsWith('/blood-sugar'),
       );

@@ -10,12 +10,12 @@ import {
   field,
   leaveSheet,
   openPage,
-  plan,
   press,
   see,
   seeCount,
   seeValue,
   sent,
+  stubResponse,
   type,
   untilHandled,
 } from '../support/steps';
@@ -124,7 +124,7 @@ test('the daily calories: four questions, a refused birth date, and back to wher
       await press(page, 'Next');
 
       await page.getByRole('radio', { name: 'Professional athlete' }).click();
-      await plan(sandbox, { method: 'POST', path: save, status: 200, body: { success: false }, times: 1 });
+      await stubResponse(sandbox, { method: 'POST', path: save, status: 200, body: { success: false }, times: 1 });
       await untilHandled(page, save, () => press(page, 'Calculate Calorie'));
       await page.getByRole('button', { name: 'Calculate Calorie' }).dblclick();
       await see(page, 'Your estimated daily calorie needs');

@@ -11,7 +11,6 @@ import {
   follow,
   leaveSheet,
   openPage,
-  plan,
   press,
   see,
   seeCount,
@@ -21,6 +20,7 @@ import {
   sent,
   settled,
   sheetClosed,
+  stubResponse,
   type,
   untilHandled,
 } from '../support/steps';
@@ -156,7 +156,7 @@ test('a first visit that the server knows already leads on, to a picker that ret
       const body = { message: 'Activity already visited.' };
       await openPage(page, 'DiabetesManagementList');
       await page.getByRole('button', { name: /^Diabetes Risk Assessment Watch/ }).click();
-      await plan(sandbox, { method: 'POST', path: '/user-activity/v1/save', status: 400, body });
+      await stubResponse(sandbox, { method: 'POST', path: '/user-activity/v1/save', status: 400, body });
       await press(page, 'Continue');
       await see(page, 'Select a profile for the Diabetes Risk Assessment');
       await page.getByRole('button', { name: 'Rahim Uddin Myself' }).waitFor();

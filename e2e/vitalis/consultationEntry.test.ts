@@ -9,12 +9,12 @@ import {
   leaveSheet,
   open,
   openPage,
-  plan,
   press,
   see,
   seeCount,
   sent,
   settled,
+  stubResponse,
   tick,
   type,
 } from '../support/steps';
@@ -51,7 +51,7 @@ test('from the home tab to a call with the doctor, for somebody who was just add
       await see(page, 'Please select 1 option.');
       await page.getByRole('radio', { name: '2 to 3 days' }).click();
       const path = '/doctor-consultation/user-diagnosis';
-      await plan(sandbox, { method: 'POST', path, status: 200, body: { success: false }, times: 1 });
+      await stubResponse(sandbox, { method: 'POST', path, status: 200, body: { success: false }, times: 1 });
       await press(page, 'Next');
       await see(page, 'Your answers could not be saved. Please try again.');
       await press(page, 'Next');
@@ -149,7 +149,13 @@ test('a prescription of an earlier consultation is saved and opened', () =>
       await see(page, 'Dr. Tanvir Ahmed');
       await seeCount(view, 2);
       const refused = { success: false, data: 'Please ask the doctor for it.' };
-      await plan(sandbox, { method: 'GET', path: '*/download-prescription/*', status: 200, body: refused, times: 1 });
+      await stubResponse(sandbox, {
+        method: 'GET',
+        path: '*/download-prescription/*',
+        status: 200,
+        body: refused,
+        times: 1,
+      });
       await view.first().click();
       await see(page, 'Please ask the doctor for it.');
       await view.first().click();

@@ -11,7 +11,6 @@ import {
   leaveSheet,
   open,
   openPage,
-  plan,
   press,
   see,
   seeCount,
@@ -19,6 +18,7 @@ import {
   sent,
   settled,
   sheetClosed,
+  stubResponse,
   type,
   untilHandled,
 } from '../support/steps';
@@ -96,7 +96,7 @@ test('the patient stays in a chat until the partner has closed it; the hardware 
     await openPage(page, 'DoctorChat', { relationship: 'Myself' });
     await page.getByText(/I am Dr\./).waitFor();
     const path = '/doctor-consultation/chat-close';
-    await plan(sandbox, { method: 'PUT', path, status: 500, body: {}, times: 2 });
+    await stubResponse(sandbox, { method: 'PUT', path, status: 500, body: {}, times: 2 });
     await press(page, 'Close');
     await press(page, 'Proceed');
     await see(page, 'Something went wrong while closing the chat');

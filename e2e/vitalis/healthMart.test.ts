@@ -11,12 +11,12 @@ import {
   leaveSheet,
   open,
   openPage,
-  plan,
   press,
   see,
   seeNo,
   seeValue,
   sent,
+  stubResponse,
   tab,
   type,
   untilHandled,
@@ -72,7 +72,12 @@ test('a link opens a partner’s page at once, and a visit that the server knows
       await see(page, 'Partner Store');
       await press(page, 'Back');
 
-      await plan(sandbox, { method: 'POST', path: SAVE, status: 400, body: { message: 'Activity already visited.' } });
+      await stubResponse(sandbox, {
+        method: 'POST',
+        path: SAVE,
+        status: 400,
+        body: { message: 'Activity already visited.' },
+      });
       await openMart(page);
       await press(page, 'Continue');
       await see(page, 'Partner Store');
@@ -94,7 +99,7 @@ test('a partner’s shop opens once the visit is recorded, and its end is told a
       assert.deepEqual(query, { category: 'diagnostics', 'language-code': 'bd' });
 
       const partner = page.getByRole('button', { name: /^LifePlus/ });
-      await plan(sandbox, { method: 'POST', path: LOG, status: 200, body: { success: false }, times: 1 });
+      await stubResponse(sandbox, { method: 'POST', path: LOG, status: 200, body: { success: false }, times: 1 });
       await partner.click();
       await see(page, 'এটি সেভ করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।');
       await seeNo(page.getByRole('dialog'));

@@ -12,7 +12,6 @@ import {
   leaveSheet,
   open,
   openPage,
-  plan,
   press,
   release,
   see,
@@ -22,6 +21,7 @@ import {
   sent,
   settled,
   sheetClosed,
+  stubResponse,
   type,
   untilHandled,
 } from '../support/steps';
@@ -114,7 +114,7 @@ test('from the introduction to a discount that the cashier confirms', () =>
       await settled(page);
       assert.deepEqual(await sent(sandbox, claims), []);
 
-      await plan(sandbox, { method: 'POST', path: claims, status: 200, body: {}, times: 1 });
+      await stubResponse(sandbox, { method: 'POST', path: claims, status: 200, body: {}, times: 1 });
       await press(page, 'Verify by Cashier');
       await see(page, notSaved);
       await press(page, 'Verify by Cashier');
@@ -165,7 +165,7 @@ test('a list of 1,000 hospitals renders only the rows near the screen, also in t
         address: `${id} Lake Road`,
         country: 'Zerodavoze',
       }));
-      await plan(sandbox, { method: 'GET', path: `${service}/visited-hospitals/*`, status: 200, body });
+      await stubResponse(sandbox, { method: 'GET', path: `${service}/visited-hospitals/*`, status: 200, body });
       const seeFew = async (rows: Locator) => {
         await settled(page);
         assert.ok((await rows.count()) <= 30, `${await rows.count()} rows are rendered`);
@@ -195,8 +195,8 @@ test('hospitals with null fields can be used, and a late response opens no page 
   journey(
     async (page, sandbox) => {
       const list = { method: 'GET', path: `${service}/visited-hospitals/*` };
-      await plan(sandbox, { ...list, spoil: 'nullLeaves', keep: ['id', 'address'] });
-      await plan(sandbox, { ...list, spoil: 'empty', times: 1 });
+      await stubResponse(sandbox, { ...list, spoil: 'nullLeaves', keep: ['id', 'address'] });
+      await stubResponse(sandbox, { ...list, spoil: 'empty', times: 1 });
       await openPage(page, 'SelectHospital');
       await press(page, 'Try again');
       await press(page, 'View discount: 3 Nawab Bari Road, Sadarghat');
@@ -204,7 +204,7 @@ test('hospitals with null fields can be used, and a late response opens no page 
       await seeNo(page.getByText(/null|undefined/));
 
       const visit = /visited-hospital$/;
-      await plan(sandbox, { method: 'POST', path: `${service}/visited-hospital`, hold: true });
+      await stubResponse(sandbox, { method: 'POST', path: `${service}/visited-hospital`, hold: true });
       await press(page, 'Next');
       await eventually(async () => assert.equal((await sent(sandbox, visit)).length, 1));
       await back(page);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { signedInStore } from '../../sandbox/sessions';
 import { closeBrowser, eventually, journey } from '../support/browser';
-import { back, failOnce, openPage, plan, press, see, sent, settled, tab } from '../support/steps';
+import { back, failOnce, openPage, press, see, sent, settled, stubResponse, tab } from '../support/steps';
 
 after(closeBrowser);
 
@@ -63,15 +63,15 @@ test('categories that could not be loaded can be tried again; a vendor and an of
   journey(
     async (page, sandbox) => {
       const answer = { method: 'GET', path: `${OFFERS}/categories` };
-      await plan(sandbox, { ...answer, status: 503, body: {} });
+      await stubResponse(sandbox, { ...answer, status: 503, body: {} });
       await page.reload(); // the home tab may have loaded them already
       await openPage(page, 'MyOffer');
       await page.getByRole('button', { name: 'Try again' }).waitFor();
-      await plan(sandbox, { ...answer, status: 200, body: { data: [{ id: 2, title: 'Restaurants' }] } });
+      await stubResponse(sandbox, { ...answer, status: 200, body: { data: [{ id: 2, title: 'Restaurants' }] } });
       await press(page, 'Try again');
       await see(page, 'Restaurants');
 
-      await plan(sandbox, {
+      await stubResponse(sandbox, {
         method: 'GET',
         path: `${OFFERS}/*`,
         status: 200,

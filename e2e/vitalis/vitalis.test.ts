@@ -8,7 +8,6 @@ import {
   heading,
   homeLoaded,
   openPage,
-  plan,
   press,
   see,
   seeCount,
@@ -16,6 +15,7 @@ import {
   sent,
   settled,
   sheetClosed,
+  stubResponse,
   tab,
 } from '../support/steps';
 
@@ -26,7 +26,7 @@ const openTab = (page: Page) => tab(page, 'Vitalis').click();
 test('services stand by tier or by kind; an assessment that is done today leaves the free tools', () =>
   journey(
     async (page, sandbox) => {
-      await plan(sandbox, {
+      await stubResponse(sandbox, {
         method: 'GET',
         path: '/home-dashboard/v2/prerequisite/icons/*',
         status: 200,

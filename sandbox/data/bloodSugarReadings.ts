@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { kept } from '../state';
+import { resettable } from '../state';
 
 export type Reading = {
   id: number;
@@ -53,7 +53,7 @@ function habitOf({ days, fasting, afterMeal, associateId }: Habit): Omit<Reading
 }
 
 /** Each user's readings by uuid, oldest first. */
-export const readings = kept<Record<string, Reading[]>>(() => ({
+export const readings = resettable<Record<string, Reading[]>>(() => ({
   '8b3e4c30-7b3e-11ee-8c99-0242ac120002': [
     ...habitOf({ days: 160, fasting: 5.4, afterMeal: 7.2 }),
     ...habitOf({ days: 75, fasting: 7.6, afterMeal: 10.4, associateId: 103 }),

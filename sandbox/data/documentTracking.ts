@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { PolicyDocumentTracking } from '@/services/requests/policies';
-import { kept } from '../state';
+import { resettable } from '../state';
 import { agent, type Contract } from './policies';
 
 const DAY = 'YYYY-MM-DD';
 
 /** When the holder confirmed the printed policy, by policy number. */
-const receipts = kept(() => new Map<string, string>());
+const receipts = resettable(() => new Map<string, string>());
 
 export const confirmReceipt = (policyNumber = '') => receipts.now.set(policyNumber, dayjs().format(DAY));
 

@@ -1,6 +1,6 @@
 import { checkRangColor } from '@/base/risk';
 import type { HealthInformationItem } from '@/services/requests/homeDashboard';
-import { kept } from '../state';
+import { resettable } from '../state';
 import { readingsOf } from './bloodSugarReadings';
 
 type Result = Omit<HealthInformationItem, 'name' | 'nameInBd' | 'image' | 'urlName' | 'urlNameInBd'>;
@@ -10,7 +10,7 @@ const TEAL = '#00ACA0';
 const YELLOW = '#FFC600';
 
 /** The latest result of each tool by the user's uuid; what the tools save later takes its place. */
-export const healthResults = kept<Record<string, Record<string, Result>>>(() => ({
+export const healthResults = resettable<Record<string, Record<string, Result>>>(() => ({
   '8b3e4c30-7b3e-11ee-8c99-0242ac120002': {
     'BMI Calculator': { result: '24.2', bmiWeight: 74, bmiHeight: 5.75, assessmentDate: daysAgo(3) },
     'Calorie Calculator': { result: '2310 kcal', bmiWeight: 74, bmiHeight: 5.75, assessmentDate: daysAgo(3) },

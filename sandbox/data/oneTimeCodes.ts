@@ -1,11 +1,11 @@
-import { kept } from '../state';
+import { resettable } from '../state';
 
 export const CODE = '123456';
 const CODES_SENT = 4;
 const WRONG_CODES = 3;
 
 /** What has been sent to whom and was answered wrongly, by the id that the code belongs to. */
-const counts = kept(() => new Map<string, { sent: number; wrong: number }>());
+const counts = resettable(() => new Map<string, { sent: number; wrong: number }>());
 
 /** Whether a code goes out. */
 export function sendCode({ uuid = '', isResend = false }: { uuid?: string; isResend?: boolean }) {

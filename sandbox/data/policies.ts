@@ -1,5 +1,5 @@
 import type { AgentInfo } from '@/services/requests/policies';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 import { picture } from './pictures';
 
 /** What a policy was sold as; all that the service tells of it follows from here. Amounts are taka. */
@@ -46,7 +46,7 @@ const contract = (
 });
 
 /** By the holder's uuid. */
-export const policies = kept<Record<string, Contract[]>>(() => ({
+export const policies = resettable<Record<string, Contract[]>>(() => ({
   '8b3e4c30-7b3e-11ee-8c99-0242ac120002': [
     contract('10000001', 'Lifelong Protection', 'Rahim Khan', 5200, { hasEft: true, isNew: true }),
     contract('10000002', 'Education Plan', 'Zayan Khan', 3150, {

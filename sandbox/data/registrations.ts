@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import type { PolicyHolderType } from '@/base/profile';
-import { kept, people, personByLogin } from '../state';
+import { people, personByLogin, resettable } from '../state';
 import type { Account } from './accounts';
 import { givePolicy } from './policies';
 
@@ -26,7 +26,7 @@ export type Registration = {
   firstName?: string;
   lastName?: string;
 };
-export const registrations = kept(() => new Map<string, Registration>());
+export const registrations = resettable(() => new Map<string, Registration>());
 
 export class Refusal extends Error {
   constructor(

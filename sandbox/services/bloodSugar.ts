@@ -13,7 +13,7 @@ import type {
 } from '@/services/requests/bloodSugar';
 import { nowInDhaka, type Reading, readings, readingsOf } from '../data/bloodSugarReadings';
 import { signedIn } from '../sessions';
-import { kept, people } from '../state';
+import { people, resettable } from '../state';
 
 const timings: MedicationTiming[] = [
   ['Before Breakfast', 'নাস্তার আগে'],
@@ -122,7 +122,7 @@ const windows = {
 };
 
 /** Whose readings each user looked at last, by uuid. */
-const lastVisited = kept<Record<string, number | null>>(() => ({ '8b3e4c30-7b3e-11ee-8c99-0242ac120002': null }));
+const lastVisited = resettable<Record<string, number | null>>(() => ({ '8b3e4c30-7b3e-11ee-8c99-0242ac120002': null }));
 
 export function trackerSummary(uuid: string): BloodSugarTrackerSummary {
   const all = readings.now[uuid] ?? [];

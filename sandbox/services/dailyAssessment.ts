@@ -2,12 +2,12 @@ import { Hono } from 'hono';
 import type { DailyAssessmentRecord } from '@/services/requests/assessments';
 import type { WaterReminderLog } from '@/services/requests/water';
 import { signedIn } from '../sessions';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 
 type Saved = DailyAssessmentRecord & { id: number };
 
 /** Today's assessment of each user. */
-const assessments = kept(() => new Map<string, Saved>());
+const assessments = resettable(() => new Map<string, Saved>());
 let lastId = 0;
 
 /** What the home tab shows of it: nothing once it is completed. */

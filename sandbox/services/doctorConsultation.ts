@@ -5,7 +5,7 @@ import { type Doctor, doctors, photoOf } from '../data/doctors';
 import { pdf } from '../data/pdf';
 import { catalogue } from '../data/symptoms';
 import { signedIn } from '../sessions';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 
 export type Appointment = {
   id: number;
@@ -24,7 +24,7 @@ const rahim = { uuid: '8b3e4c30-7b3e-11ee-8c99-0242ac120002', patient: 'Rahim Kh
 const daysAgo = (days: number, hour: number) => dayjs().subtract(days, 'day').hour(hour).minute(20).toDate();
 
 /** Consultations that are over, the latest first. */
-export const appointments = kept<Appointment[]>(() => [
+export const appointments = resettable<Appointment[]>(() => [
   { id: 90215, ...rahim, doctor: tanvir, at: daysAgo(3, 18) },
   {
     id: 90127,
@@ -49,7 +49,7 @@ export const appointments = kept<Appointment[]>(() => [
 ]);
 
 /** The last answers about the symptoms, by account. */
-export const diagnoses = kept(() => new Map<string, UserDiagnosis>());
+export const diagnoses = resettable(() => new Map<string, UserDiagnosis>());
 
 const known = (ids: (string | undefined)[], options: { id: string | number }[]) =>
   ids.length > 0 && ids.every((id) => options.some((option) => String(option.id) === id));

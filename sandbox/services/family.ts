@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { FamilyMember } from '@/services/requests/profile';
 import { picture } from '../data/pictures';
 import { signedIn } from '../sessions';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 
 /** Of Rahim Khan and of Amina Rahman, by their uuid. */
 const seeded: Record<string, FamilyMember[]> = {
@@ -58,7 +58,7 @@ const seeded: Record<string, FamilyMember[]> = {
   ],
 };
 
-const families = kept(() => new Map(Object.entries(structuredClone(seeded))));
+const families = resettable(() => new Map(Object.entries(structuredClone(seeded))));
 let lastId = 104;
 
 const familyOf = (uuid: string) => families.now.get(uuid.replace(/^version3_/, '')) ?? [];

@@ -3,7 +3,7 @@ import { type Context, Hono, type MiddlewareHandler } from 'hono';
 import type { Account } from '../data/accounts';
 import { CODE } from '../data/oneTimeCodes';
 import { basicCredentials, endToken, issueTokens, uuidOfRefreshToken } from '../sessions';
-import { kept, personByLogin } from '../state';
+import { personByLogin, resettable } from '../state';
 
 type Flow = {
   id: string;
@@ -18,11 +18,11 @@ type Flow = {
   codesSent: number;
   wrongCodes: number;
 };
-const flows = kept(() => new Map<string, Flow>());
+const flows = resettable(() => new Map<string, Flow>());
 /** Authorization codes that wait for their exchange. */
-const codes = kept(() => new Map<string, Flow>());
+const codes = resettable(() => new Map<string, Flow>());
 /** When a password was last reset, by login. */
-const resets = kept(() => new Map<string, number>());
+const resets = resettable(() => new Map<string, number>());
 
 const WRONG_CODES = 3;
 const CODES_SENT = 4;

@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import type { LeadEnquiry } from '@/services/requests/leadGeneration';
 import { regions } from '../data/regions';
 import { signedIn, uuidOfToken } from '../sessions';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 
 /** The last one by the person's uuid. */
-const leads = kept(() => new Map<string, LeadEnquiry & { date: string }>());
+const leads = resettable(() => new Map<string, LeadEnquiry & { date: string }>());
 
 const isSound = ({ firstName, location, contactNo }: LeadEnquiry) =>
   !!firstName && regions.includes(location) && /^\+8801\d{9}$/.test(contactNo);

@@ -4,11 +4,11 @@ import type { AvailedDiscountRequest } from '@/services/requests/lifeCard';
 import { hospitals } from '../data/hospitals';
 import { line, page } from '../data/pdf';
 import { signedIn, uuidOfToken } from '../sessions';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 
 /** The hospitals that each user has been to, and the discounts that were given. */
-const visits = kept(() => new Map([['8b3e4c30-7b3e-11ee-8c99-0242ac120002', new Set([213])]]));
-const claims = kept((): AvailedDiscountRequest[] => []);
+const visits = resettable(() => new Map([['8b3e4c30-7b3e-11ee-8c99-0242ac120002', new Set([213])]]));
+const claims = resettable((): AvailedDiscountRequest[] => []);
 
 const visitsOf = (uuid: string) => visits.now.get(uuid) ?? new Set<number>();
 

@@ -3,10 +3,10 @@ import { accounts } from '../data/accounts';
 import { type Notice, noticesOf } from '../data/notificationSeed';
 import { policies } from '../data/policies';
 import { signedIn, uuidOfToken } from '../sessions';
-import { kept } from '../state';
+import { resettable } from '../state';
 
 /** By the person's uuid. */
-const notices = kept(() => new Map(accounts.map((account) => [account.profile.uuid, noticesOf(account)])));
+const notices = resettable(() => new Map(accounts.map((account) => [account.profile.uuid, noticesOf(account)])));
 
 const userOf = (c: Context) => uuidOfToken(c.req.header('Authorization')) ?? '';
 const listOf = (c: Context) => notices.now.get(userOf(c)) ?? [];

@@ -3,11 +3,11 @@ import type { OnboardingAnswers, OnboardingProgress } from '@/services/requests/
 import { questions } from '../data/onboardingQuestions';
 import { regions } from '../data/regions';
 import { signedIn } from '../sessions';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 
 type Saved = NonNullable<OnboardingProgress['questionsAnswered']>;
 
-const saved = kept(() => new Map<string, Saved>());
+const saved = resettable(() => new Map<string, Saved>());
 
 const sample: Saved = [
   { id: 1, answers: [{ id: 2, text: 'Female' }] },

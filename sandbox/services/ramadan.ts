@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { DzikrCard, RamadanTimings } from '@/services/requests/ramadan';
 import { clock12, dayNumber, instantOf, places, prayerMinutes } from '../data/prayerTimes';
 import { signedIn, uuidOfToken } from '../sessions';
-import { kept } from '../state';
+import { resettable } from '../state';
 
 const placeOf = (region = '') =>
   Object.entries(places).find(([name]) => name.toLowerCase() === region.toLowerCase())?.[1];
@@ -48,7 +48,7 @@ function nextEvent(place: [number, number]) {
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
 
 /** By uuid. */
-const cards = kept(
+const cards = resettable(
   () =>
     new Map<string | undefined, DzikrCard[]>([
       [

@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { TnpsFeedback, TnpsFeedbackPile, TnpsRatingBand } from '@/services/requests/ratings';
 import { signedIn } from '../sessions';
-import { kept } from '../state';
+import { resettable } from '../state';
 
 /** By user and feature: nobody is asked twice. */
-const given = kept(() => new Map<string, TnpsFeedback>());
+const given = resettable(() => new Map<string, TnpsFeedback>());
 
 const features: Record<string, [en: string, bn: string]> = {
   BASIC_INFO: ['How satisfied are you with the overview of your policy?', 'আপনার পলিসির সারসংক্ষেপ নিয়ে আপনি কতটা সন্তুষ্ট?'],

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import { checkCode, sendCode } from '../data/oneTimeCodes';
 import { endToken, issueTokens, uuidOfToken } from '../sessions';
-import { kept, people } from '../state';
+import { people, resettable } from '../state';
 
 /** An account of the second market: the mobile number is its login name. */
 type Member = {
@@ -12,7 +12,7 @@ type Member = {
   policyNumber?: string | null;
   isPasswordNew?: boolean;
 };
-const members = kept((): Member[] => [
+const members = resettable((): Member[] => [
   { userName: '9800000001', password: 'Everest24', name: 'Maya Gurung', policyNumber: 'NP1001' },
 ]);
 const memberBy = (userName?: string) => members.now.find((member) => member.userName === userName);
@@ -25,7 +25,7 @@ function memberWith(userName: string | undefined, password: string | undefined) 
 const POLICIES: Record<string, string> = { NP2001: '9800000002' };
 
 type Transaction = { owner?: { password?: string }; userName?: string; isProven?: boolean };
-const transactions = kept(() => new Map<string, Transaction>());
+const transactions = resettable(() => new Map<string, Transaction>());
 
 /** Sends a code for what is to be done. */
 function begin(transaction: Transaction) {

@@ -1,13 +1,13 @@
 import { createHash } from 'node:crypto';
 import { Hono } from 'hono';
-import { kept } from '../state';
+import { resettable } from '../state';
 
 /** The account that the app uses here. */
 const [user, nif, password] = ['kestrel', 'sandbox', 'sandbox'];
 const digest = (algorithm: 'md5' | 'sha256', text: string) => createHash(algorithm).update(text).digest('hex');
 
 /** Wave and user of each survey that was sent in: it is not shown again. */
-const answered = kept(() => new Set<string>());
+const answered = resettable(() => new Set<string>());
 
 const page = (title: string, inBangla: boolean) => `<!doctype html>
 <html lang="${inBangla ? 'bn' : 'en'}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Survey</title>

@@ -5,7 +5,7 @@ import type { ConsultationBooking } from '@/services/requests/telemedicine';
 import { record } from '../control';
 import { type Doctor, doctors, photoOf } from '../data/doctors';
 import { signedIn } from '../sessions';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 import { type Appointment, appointments, prescriptionOf } from './doctorConsultation';
 import { memberOf } from './family';
 
@@ -23,9 +23,9 @@ function visitOf(token: string | undefined): Visit | undefined {
 }
 
 /** How often the doctor has spoken, by open chat. */
-const chats = kept(() => new Map<number, number>());
-const files = kept(() => new Map<string, File>());
-const count = kept(() => ({ visits: 0 }));
+const chats = resettable(() => new Map<number, number>());
+const files = resettable(() => new Map<string, File>());
+const count = resettable(() => ({ visits: 0 }));
 
 const script = {
   en: [

@@ -4,7 +4,7 @@ import type { ProfileSettings, PromoContent } from '@/services/requests/userActi
 import { picture } from '../data/pictures';
 import { dayNumber, prayersNow, prayersOf } from '../data/prayerTimes';
 import { signedIn } from '../sessions';
-import { kept, personBy } from '../state';
+import { personBy, resettable } from '../state';
 
 const promotion: PromoContent = {
   id: 3,
@@ -16,7 +16,7 @@ const promotion: PromoContent = {
   contentPath: 'MyHealth',
 };
 /** Who wants the prayer times and the tasbih, by uuid. */
-const settings = kept(() => new Map<string, ProfileSettings['profileSettingsCategory']>());
+const settings = resettable(() => new Map<string, ProfileSettings['profileSettingsCategory']>());
 
 export const userActivity = new Hono()
   .basePath('/user-activity')

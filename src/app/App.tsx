@@ -3,7 +3,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { LoginProvider } from '@/features/account/TolLogin/LoginProvider';
 import { LifeCardProvider } from '@/features/vitalis/LifeCard/LifeCardProvider';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { offer } from '@/platform/phone';
+import { exposeOnPhone } from '@/platform/phone';
 import { AnalyticsProvider } from '@/state/AnalyticsProvider';
 import { AuthProvider } from '@/state/AuthProvider';
 import { BiometricsProvider } from '@/state/BiometricsProvider';
@@ -31,7 +31,7 @@ import { IdleTimeout } from './session/IdleTimeout';
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 
-offer({
+exposeOnPhone({
   goBack,
   open: openByName,
   load: loadScreen,

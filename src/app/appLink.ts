@@ -1,4 +1,4 @@
-import { inTurn } from '@/base/inTurn';
+import { createQueue } from '@/base/createQueue';
 import { launchLink, onAppLink } from '@/platform/app';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -8,7 +8,7 @@ const entry = '@myDeepLinkUrl';
 
 let captured = 0;
 /** Nobody reads an entry that is just being written or taken. */
-const linkInTurn = inTurn();
+const linkQueue = createQueue();
 
 /** An unwritable store loses the link, nothing else. */
 const keep = (url: string) => keyValueStore.set(entry, url.split('/').pop() ?? '').catch(() => {});
@@ -16,23 +16,23 @@ const keep = (url: string) => keyValueStore.set(entry, url.split('/').pop() ?? '
 /** Keeps the link that launched the app and those that reach it later. Android only. */
 export function captureAppLinks() {
   if (device.os !== 'android') return;
-  void linkInTurn(async () => {
+  void linkQueue(async () => {
     const url = await launchLink().catch(() => null);
     if (url) await keep(url);
   });
   return onAppLink((url) => {
     captured += 1;
-    void linkInTurn(() => keep(url));
+    void linkQueue(() => keep(url));
   });
 }
 
 /** How many links have come since the start, and whether one waits. */
 export const pendingAppLink = () =>
-  linkInTurn(async () => ({ captured, isPending: Boolean(await keyValueStore.get(entry)) }));
+  linkQueue(async () => ({ captured, isPending: Boolean(await keyValueStore.get(entry)) }));
 
 /** Gives the waiting link to one caller only. */
 export const takeAppLink = () =>
-  linkInTurn(async () => {
+  linkQueue(async () => {
     const segment = await keyValueStore.get(entry);
     if (segment) await keyValueStore.set(entry, '');
     return segment || undefined;

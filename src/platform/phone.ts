@@ -1,5 +1,5 @@
 /** A phone needs no controls; phone.web.ts is the browser's stand-in. */
-export const offer = (_controls: object) => {};
+export const exposeOnPhone = (_controls: object) => {};
 
 /** In development React shows the error itself. */
 export const reportRenderFailure = (_message: string) => {};

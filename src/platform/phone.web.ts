@@ -93,7 +93,7 @@ const phone = {
 };
 
 /** Adds what only the layers above can do, such as opening a page. */
-export const offer = (controls: object) => void Object.assign(phone, controls);
+export const exposeOnPhone = (controls: object) => void Object.assign(phone, controls);
 
 /** Taken before a release build silences the console: a journey fails on this line. */
 const printError = console.error;

@@ -6,9 +6,9 @@ export type AuthErrorBody = {
 };
 
 /** What the server answered to a failed request; nothing when no answer came. */
-export const answerOf = <Body = AuthErrorBody>(failure: unknown) =>
+export const responseOf = <Body = AuthErrorBody>(failure: unknown) =>
   (failure as { response?: { status: number; data?: Body } } | undefined)?.response;
 
 /** Whether the request reached no server. Only then does advice to check the connection help. */
 export const isConnectionFailure = (failure: unknown) =>
-  (failure as { isAxiosError?: boolean } | undefined)?.isAxiosError === true && !answerOf(failure);
+  (failure as { isAxiosError?: boolean } | undefined)?.isAxiosError === true && !responseOf(failure);

@@ -5,7 +5,7 @@ import { config } from '@/config';
 import { device } from '@/platform/device';
 import { secureStore } from '@/platform/secureStore';
 import { optional, type Read, record, required, text } from './requests/readers';
-import { sessionInTurn } from './sessionInTurn';
+import { sessionQueue } from './sessionQueue';
 
 type Replayable = InternalAxiosRequestConfig & { isRetried?: boolean; isSameUser?: () => boolean };
 
@@ -28,7 +28,7 @@ const consumerInfo = () =>
 axiosPrivate.interceptors.request.use(async (request: Replayable) => {
   const isSameUser = request.isSameUser ?? watchUser();
   // In turn: halfway through a login or logout the store holds the wrong token, or none.
-  const [token, issuer] = await sessionInTurn(() => Promise.all([stored('@Token'), stored('@Issuer')]));
+  const [token, issuer] = await sessionQueue(() => Promise.all([stored('@Token'), stored('@Issuer')]));
   await dropForEarlierUser({ ...request, isSameUser });
   if (token && issuer) {
     request.isSameUser = isSameUser;
@@ -66,7 +66,7 @@ axiosPrivate.interceptors.response.use(accept, async (failure: AxiosError) => {
   request.isRetried = true;
   const refreshToken = await stored('@RefreshToken');
   const tokens = await renewedTokens(refreshToken).catch(() => undefined);
-  const isSignedIn = await sessionInTurn(async () => {
+  const isSignedIn = await sessionQueue(async () => {
     if (!(await isSameSession(refreshToken))) return false;
     if (tokens) await keep(tokens);
     return true;

@@ -6,7 +6,7 @@ import { config } from '@/config';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { record, required, text, textOrNumber } from '@/services/requests/readers';
-import { sessionInTurn } from '@/services/sessionInTurn';
+import { sessionQueue } from '@/services/sessionQueue';
 import { useUserState } from './hooks/useUserState';
 
 /** The older login's user record; only the second-edition screens read it. */
@@ -52,7 +52,7 @@ function useAuthState() {
   // Read again when the token changes.
   useEffect(() => {
     const isSameUser = watchUser();
-    sessionInTurn(readStoredSignIn).then(
+    sessionQueue(readStoredSignIn).then(
       (stored) => {
         if (!stored || !isSameUser()) return;
         if (!isProfileSet.current) setProfileState(stored.profile);

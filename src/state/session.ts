@@ -1,7 +1,7 @@
 import { announceUserChange } from '@/base/userChange';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
-import { sessionInTurn } from '@/services/sessionInTurn';
+import { sessionQueue } from '@/services/sessionQueue';
 import { closeSignedInPages } from './navigation';
 
 const secrets = ['@Token', '@RefreshToken', '@Issuer', '@cookie'];
@@ -17,7 +17,7 @@ export const keepSession = (
   issuer: 'PING' | 'VITALIS',
   loginTimes: Record<string, string> = {},
 ) =>
-  sessionInTurn(async () => {
+  sessionQueue(async () => {
     if (!access_token || !refresh_token) throw new Error('The answer held no tokens');
     // Before the tokens change, so that no page of the user before asks anything with them.
     closeSignedInPages();
@@ -52,7 +52,7 @@ const forget = (entries: string[]) =>
  * `leave` closes the user's pages in the same render that drops their data, so that none asks again without a token.
  */
 export const removeSession = ({ isDeletion = false, leave = () => {} } = {}) =>
-  sessionInTurn(() =>
+  sessionQueue(() =>
     forget(isDeletion ? marks : [...marks, promotion]).finally(() => {
       leave();
       announceUserChange();

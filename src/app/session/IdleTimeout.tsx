@@ -3,7 +3,7 @@ import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { TouchArea } from '@/platform/TouchArea';
-import { sessionInTurn } from '@/services/sessionInTurn';
+import { sessionQueue } from '@/services/sessionQueue';
 import { useAuth } from '@/state/AuthProvider';
 import { useTimeout } from '@/state/TimeoutProvider';
 import { verdict } from './limits';
@@ -89,7 +89,7 @@ async function storedTimes() {
 async function storeIdleTime() {
   if (!(await read('@Token'))) return false;
   const { default: dayjs } = await import('dayjs'); // outside the turn, for which every request waits
-  return sessionInTurn(async () => {
+  return sessionQueue(async () => {
     if (!(await read('@Token'))) return false;
     await keyValueStore.set('@IDLETIMESTAMP', dayjs().format());
     return true;

@@ -1,4 +1,4 @@
-import { inTurn } from '@/base/inTurn';
+import { createQueue } from '@/base/createQueue';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { cancelWhere, MOST_PENDING, pendingTimes, schedule } from '@/platform/localNotifications';
 import type { LocalNotification } from '@/platform/notificationTypes';
@@ -13,7 +13,7 @@ const { ramadan, water } = reminderKinds;
 const LATE_MS = 3_600_000;
 
 /** One queue for both kinds, because they share the phone's room for pending notifications. */
-export const reminderQueue = inTurn();
+export const reminderQueue = createQueue();
 
 const soonestFirst = (one: LocalNotification, other: LocalNotification) => one.at - other.at;
 

@@ -1,5 +1,5 @@
 import { config } from '@/config';
-import { answerOf } from '../failure';
+import { responseOf } from '../failure';
 import { postData } from '../httpClient';
 
 /** The older security service, which knows no session of the gateway. */
@@ -13,7 +13,7 @@ export async function changePasswordReqApi(body: unknown, options?: Parameters<t
     if (answer.status === 200) return answer.data;
     console.log('The password was not changed:', answer.status);
   } catch (failure) {
-    console.log('The password was not changed:', answerOf(failure)?.status); // the failure itself holds the passwords
+    console.log('The password was not changed:', responseOf(failure)?.status); // the failure itself holds the passwords
   }
   return undefined;
 }

@@ -1,4 +1,4 @@
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { saveUserctivity } from '@/services/requests/userActivity';
 import { useAuth } from '../AuthProvider';
 import { useIsStillOpen } from './useIsStillOpen';
@@ -21,7 +21,7 @@ export function useFirstVisit(activityCategory: string, activitySubCategory = 'D
       if (isStored || !mustBeStored) return true;
       onFailure?.();
     } catch (failure) {
-      if (answerOf(failure)?.data?.message === 'Activity already visited.') return true;
+      if (responseOf(failure)?.data?.message === 'Activity already visited.') return true;
       onFailure?.(failure);
     }
     return false;

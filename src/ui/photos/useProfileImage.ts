@@ -1,4 +1,4 @@
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { call } from '@/services/requests/call';
 import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
@@ -30,7 +30,7 @@ export function useProfileImage() {
       setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
       return profilePhoto;
     } catch (failure) {
-      const answer = answerOf(failure);
+      const answer = responseOf(failure);
       const text1 = answer && refusals[answer.status]?.(answer.data);
       if (text1) OrvantaToast.show({ type: 'error', text1 });
       else notSaved(failure);

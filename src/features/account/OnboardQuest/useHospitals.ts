@@ -1,13 +1,13 @@
 import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
 import { getOnboardingHospitals } from '@/services/requests/onboarding';
-import { useSettled } from '@/state/hooks/useSettled';
+import { useDebouncedValue } from '@/state/hooks/useDebouncedValue';
 import { serverCache } from '@/state/serverCache';
 
 const PAGE_SIZE = 50;
 
 /** The hospitals that the server finds for a text, page by page. Those at hand stay until new ones have come. */
 export function useHospitals(search: string) {
-  const text = useSettled(search).trim();
+  const text = useDebouncedValue(search).trim();
   const { data, fetchNextPage, hasNextPage, isFetching, isError, refetch } = useInfiniteQuery(
     {
       queryKey: ['onboarding-hospitals', text],

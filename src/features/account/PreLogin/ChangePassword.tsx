@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useRequest } from '@/features/account/TolLogin/wizard/useRequest';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { axiosPrivate } from '@/services/httpClient';
 import { API_VERIFY_USER } from '@/services/requests/changePassword';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -37,7 +37,7 @@ export default function ChangePassword() {
     void request(() => axiosPrivate.post(API_VERIFY_USER, { mobileNumber: userName, oldPassword: value }), {
       onAnswer: () => openByName('EnterNewPassword', { oldPassword: value }),
       onFailure(failure) {
-        if (answerOf(failure)?.status === 400) setIsRefused(true);
+        if (responseOf(failure)?.status === 400) setIsRefused(true);
         else setSheet('server');
       },
     });

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { useNewPassword } from '@/features/account/TolLogin/useNewPassword';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { axiosPrivate } from '@/services/httpClient';
 import { API_CHANGEPASSWORD } from '@/services/requests/changePassword';
 import { useAuth } from '@/state/AuthProvider';
@@ -39,7 +39,7 @@ function NewPassword({ oldPassword }: { oldPassword: string }) {
 
   function refusalOf(failure: unknown) {
     const { errCode, desc } = firstError(failure);
-    const isRefused = answerOf(failure)?.status === 400;
+    const isRefused = responseOf(failure)?.status === 400;
     if (!isRefused && errCode !== CHANGED_TOO_RECENTLY) return undefined;
     const reason = isRefused
       ? desc

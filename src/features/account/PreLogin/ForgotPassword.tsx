@@ -7,7 +7,7 @@ import {
 import { DoYouOwnOrvantaPolicy } from '@/features/account/TolLogin/wizard/DoYouOwnOrvantaPolicy';
 import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
 import { useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { postData } from '@/services/httpClient';
 import { openByName } from '@/state/navigation';
 import { EnterMobileNumber } from './components/EnterMobileNumber';
@@ -57,7 +57,7 @@ export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPre
       <NumberStep
         key={kind}
         verify={verify}
-        refusalOf={(failure, wrong) => (answerOf(failure)?.status === 400 ? wrong : undefined)}
+        refusalOf={(failure, wrong) => (responseOf(failure)?.status === 400 ? wrong : undefined)}
         onVerified={(found, typed) => {
           setDetails({ ...found, [kind]: typed, isCustomer });
           setPage(2);
@@ -87,7 +87,7 @@ export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPre
           })
         }
         refusalOf={(failure) =>
-          answerOf(failure)?.status === 400
+          responseOf(failure)?.status === 400
             ? { title: 'An Error Occured', text: 'Please Contact Customer Support for Assistance.' }
             : undefined
         }

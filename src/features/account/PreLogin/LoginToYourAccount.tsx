@@ -6,7 +6,7 @@ import { NeedHelp } from '@/features/account/TolLogin/NeedHelp';
 import { SensorButton } from '@/features/account/TolLogin/SensorButton';
 import { useRequest } from '@/features/account/TolLogin/wizard/useRequest';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { useAuth } from '@/state/AuthProvider';
 import type { Credentials } from '@/state/BiometricsProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -95,7 +95,7 @@ export function LoginToYourAccount({ onVerifyLoginSuccess, onChildClose }: Props
     });
 
   function refuse(failure: unknown) {
-    const answer = answerOf<{ errDesc?: unknown }>(failure);
+    const answer = responseOf<{ errDesc?: unknown }>(failure);
     if (!String(answer?.data?.errDesc).includes(REFUSED)) {
       console.log('The login failed:', answer?.status);
       return setSheet('server');

@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { Dispatch } from 'react';
 import { config } from '@/config';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { requestAPI } from '@/services/httpClient';
 import { sessionStorage } from './tracker';
 import { useReducerContext } from './useReducerContext';
@@ -80,7 +80,7 @@ const step =
       return answer;
     } catch (failure) {
       dispatch({ type: action.FAIL });
-      const refusal = answerOf<unknown>(failure);
+      const refusal = responseOf<unknown>(failure);
       if (!told) console.log('The token is not valid:', refusal?.status);
       return refusal;
     }

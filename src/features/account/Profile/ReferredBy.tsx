@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { updateField } from '@/services/requests/profile';
 import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
@@ -29,7 +29,7 @@ export default function ReferredBy() {
         const { status } = await updateField(profile.uuid, { payload: referralCode });
         if (status !== 200) return notSaved();
       } catch (failure) {
-        const { status, data } = answerOf(failure) ?? {};
+        const { status, data } = responseOf(failure) ?? {};
         const text1 = { 400: text.read(data?.message), 500: translate('profile', 'referral_error_toast') }[status ?? 0];
         return text1 ? OrvantaToast.show({ type: 'error', text1 }) : notSaved(failure);
       }

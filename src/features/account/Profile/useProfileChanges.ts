@@ -1,6 +1,6 @@
 import { keptProfile, type UserProfile } from '@/base/profile';
 import type { PickedImage } from '@/platform/formFileTypes';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import {
   getProfileDetails,
   removeField,
@@ -43,7 +43,7 @@ export function useProfileChanges(onSaved: () => void) {
         (failure: unknown) => ({ isSaved: false, failure }),
       );
       if (!outcome.isSaved) {
-        const refusal = answerOf(outcome.failure);
+        const refusal = responseOf(outcome.failure);
         const text1 = refusal && reasonOf(refusal);
         return text1 ? OrvantaToast.show({ type: 'error', text1 }) : notSaved(outcome.failure);
       }

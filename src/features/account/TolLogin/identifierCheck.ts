@@ -1,5 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { accountDeletionCheck, loginCheck } from '@/services/requests/login';
 import { forgetRefusals, isLockedOut, keepRefusals } from './lockout';
 
@@ -59,7 +59,7 @@ export function identifierCheck() {
     try {
       return await ask(id);
     } catch (failure) {
-      const { status, data } = answerOf(failure) ?? {};
+      const { status, data } = responseOf(failure) ?? {};
       const { errorCode, desc } = data?.errors ?? {};
       if (desc?.toUpperCase().includes('NOT REGISTERED')) await keepRefusals(++unknown).catch(note('lockout'));
       const sheet = status === 503 ? 'maintenance' : undefined;

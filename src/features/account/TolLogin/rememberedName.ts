@@ -1,4 +1,4 @@
-import { inTurn } from '@/base/inTurn';
+import { createQueue } from '@/base/createQueue';
 import {
   createRememberMeTable,
   deleteRememberMeInfo,
@@ -8,7 +8,7 @@ import {
 } from '@/services/databases/remember';
 
 /** A name that is being removed must not take the next one along. */
-const next = inTurn();
+const next = createQueue();
 
 async function rows() {
   await createRememberMeTable();

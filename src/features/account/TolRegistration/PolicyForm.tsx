@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { DAY_FIRST, dayOf } from '@/base/dates';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { callHotline, promptHotline } from '@/platform/callHotline';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { useFirstFocus } from '@/state/hooks/useFirstFocus';
 import { useIsInFront } from '@/state/hooks/useIsInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
@@ -76,7 +76,7 @@ export function PolicyForm({
 
   function explain(failure: unknown) {
     if (!isInFront()) return;
-    const answer = answerOf(failure);
+    const answer = responseOf(failure);
     if (!answer) return tryLater();
     const isKnown = ['RGR001', 'RGR003'].includes(answer.data?.errors?.errorCode ?? '');
     setSheet(isKnown ? 'hasAccount' : 'unknown');

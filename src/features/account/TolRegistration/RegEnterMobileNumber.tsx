@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { type ComponentRef, useState } from 'react';
 import { EXIT_EVENT } from '@/features/account/TolLogin/events';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { sendOtp } from '@/services/requests/otp';
 import { registrationCompanyUpdatePhone, registrationWithPolicy } from '@/services/requests/registration';
 import { useAnalytics } from '@/state/AnalyticsProvider';
@@ -80,7 +80,7 @@ export default function RegEnterMobileNumber({ route }: Props) {
 
   function explain(failure: unknown) {
     if (!isInFront()) return;
-    const answer = answerOf(failure);
+    const answer = responseOf(failure);
     if (answer?.status === 503) return setSheet('maintenance');
     if (answer?.data?.errors?.errorCode !== 'RGR001') return tryLater();
     const counters = { event301to400: { event307: { value: 1 } } };

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { CodePage } from '@/features/account/TolLogin/CodePage';
 import { EXIT_EVENT } from '@/features/account/TolLogin/events';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useIsInFront } from '@/state/hooks/useIsInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
@@ -57,7 +57,7 @@ export default function RegOTPScreen({ route }: Props) {
         if (isSent) showError(undefined);
       } catch (failure) {
         if (!isInFront()) return;
-        if (answerOf(failure)) lock(translate('registration', 'reached_maximum_limit_2'));
+        if (responseOf(failure)) lock(translate('registration', 'reached_maximum_limit_2'));
         else tryLater();
       }
     });

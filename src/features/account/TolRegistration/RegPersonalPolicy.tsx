@@ -1,5 +1,5 @@
 import { tryLater } from '@/features/account/TolLogin/tryLater';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { sendOtp } from '@/services/requests/otp';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useIsInFront } from '@/state/hooks/useIsInFront';
@@ -13,7 +13,7 @@ const PAGE = 'tolmar:registration ip:enter policy number';
 
 /** Status and body only: the rest of a failure holds the token. */
 const reportFailure = (failure: unknown) => {
-  const { status, data } = answerOf(failure) ?? {};
+  const { status, data } = responseOf(failure) ?? {};
   reportAudit({
     status: 'Personal Policy Registration Failed',
     errorSteps: PAGE,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { emit } from '@/base/events';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { readTokens, sendOtp, validateOtp, validateOtpLogin } from '@/services/requests/otp';
 import {
   confirmPolicyDocSendOtp,
@@ -64,7 +64,7 @@ const STEPS = {
 /** Passes on any failure that is not about the code. */
 function explainRefusal(failure: unknown, { translate, showError, lock, isInFront }: CodeHost) {
   if (!isInFront()) return;
-  const { errors, message } = answerOf(failure)?.data ?? {};
+  const { errors, message } = responseOf(failure)?.data ?? {};
   if (errors?.errorCode === 'OTP002') {
     showError(translate('registration', 'invalid_otp_max_attempt'));
     return lock(translate('registration', 'reached_maximum_limit'));
@@ -155,7 +155,7 @@ const receipt: Mode = {
     const status = await confirmPolicyDocValidateOtp(request).then(
       (answer) => answer.data?.status,
       (failure) => {
-        if (!answerOf(failure)) throw failure;
+        if (!responseOf(failure)) throw failure;
       },
     );
     if (!isInFront()) return;

@@ -1,7 +1,7 @@
 import { EXIT_EVENT } from '@/features/account/TolLogin/events';
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { secureStore } from '@/platform/secureStore';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import {
   confirmRegistration,
   type RegisterUserRequest,
@@ -20,7 +20,7 @@ type Answer = { status: number; data: unknown };
 const isDone = ({ status, data }: Answer): Outcome => ({ isCreated: status === 200 && !!data });
 
 function refusalOf(failure: unknown): Outcome {
-  const { status = 0, data } = answerOf(failure) ?? {};
+  const { status = 0, data } = responseOf(failure) ?? {};
   return { isCreated: false, failure, refusal: [400, 500].includes(status) ? data?.errors?.errorCode : undefined };
 }
 
@@ -90,7 +90,7 @@ function reportAnswer({ status, data }: Answer) {
 }
 
 function reportFailure(failure: unknown) {
-  const { status, data } = answerOf(failure) ?? {};
+  const { status, data } = responseOf(failure) ?? {};
   reportAudit({
     status: 'Ping Register Passowrd Failed',
     errorSteps: 'Ping Register Password Step',

@@ -1,14 +1,14 @@
-import { inTurn } from '@/base/inTurn';
+import { createQueue } from '@/base/createQueue';
 import { onUserChange } from '@/base/userChange';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createChannel, mayNotify } from '@/platform/localNotifications';
 import { pushToken } from '@/platform/push';
 import { registerDevice } from '@/services/requests/notifications';
 
-let alone = inTurn();
+let alone = createQueue();
 // A request of the earlier user never settles, and would hold up the queue.
 onUserChange(() => {
-  alone = inTurn();
+  alone = createQueue();
 });
 
 async function register(uuid: string) {

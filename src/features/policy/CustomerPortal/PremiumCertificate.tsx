@@ -4,7 +4,7 @@ import { TnpsModalView } from '@/features/engagement/TnpsView/TnpsModalView';
 import { useDocument } from '@/features/shared/Documents/useDocument';
 import { onAppActive } from '@/platform/app';
 import { device } from '@/platform/device';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import {
   type PremiumCertificateYear,
   premiumCertificateInformation,
@@ -24,7 +24,7 @@ async function certificate(policyNumber: string, year: PremiumCertificateYear) {
   try {
     return await premiumCertificateInformation(policyNumber, year);
   } catch (failure) {
-    const { message } = refusal.read(answerOf<unknown>(failure)?.data);
+    const { message } = refusal.read(responseOf<unknown>(failure)?.data);
     if (!message) throw failure;
     return { data: { status: false, message } };
   }

@@ -4,7 +4,7 @@ import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { typedMobileNumber } from '@/base/mobileNumber';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { getLocations, type LeadEnquiry, saveLeadGen } from '@/services/requests/leadGeneration';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
@@ -157,7 +157,7 @@ function useSending() {
         if (isStillOpen()) open('LeadGenFeedBack', { show: true });
       } catch (failure) {
         void failed();
-        if (answerOf(failure)?.status !== 400) notSaved(failure);
+        if (responseOf(failure)?.status !== 400) notSaved(failure);
         else if (isStillOpen()) open('LeadGenFeedBack'); // one lead a day
       }
     });

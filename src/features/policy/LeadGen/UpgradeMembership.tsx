@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StatusBar } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { upgradeMembershipRequest } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
@@ -35,7 +35,7 @@ export default function UpgradeMembership({ route }: Props): React.JSX.Element {
         await upgradeMembershipRequest({ uuid: profile?.uuid, policyNumber: policy, dob });
         if (isStillOpen()) open('UpgradeMembershipFeedback');
       } catch (failure) {
-        if (answerOf(failure)) OrvantaToast.show({ type: 'error', text1: 'Invalid credential' });
+        if (responseOf(failure)) OrvantaToast.show({ type: 'error', text1: 'Invalid credential' });
         else tryLater();
       }
     });

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useWatch } from 'react-hook-form';
-import { useSettled } from '@/state/hooks/useSettled';
+import { useDebouncedValue } from '@/state/hooks/useDebouncedValue';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { InputV2 } from '@/ui/fields/InputV2';
 import { LoanStepPage } from './components/LoanStepPage';
@@ -24,7 +24,7 @@ export default function BankDetails({ route }: Props): React.JSX.Element {
   const owner = plain(route.params?.policyOwnerName ?? knownOwner ?? '');
   const { control, setValue, formState, next } = useStepForm('BankDetails', { schema: BankDetailsSchema() });
   const [holderName, paymentType] = useWatch({ control, name: ['accountHolderName', 'paymentType'] });
-  const holder = useSettled(holderName === undefined ? owner : plain(holderName), 500);
+  const holder = useDebouncedValue(holderName === undefined ? owner : plain(holderName), 500);
 
   function fillBranch(name: string) {
     const branch = branches.find(({ value }) => value === name);

@@ -1,4 +1,4 @@
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { saveProfileData, updateMemberHeightWeight } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
@@ -41,7 +41,7 @@ export function useSaveToProfile(person: AssessedPerson) {
       if (person.myself) setProfile((current) => current && { ...current, ...kept(answer) });
       if (isStillOpen()) whenSaved();
     }).catch((failure) => {
-      if (person.myself && !isBasic && 'dateOfBirth' in answer && answerOf(failure)?.status === 400)
+      if (person.myself && !isBasic && 'dateOfBirth' in answer && responseOf(failure)?.status === 400)
         OrvantaToast.show({ type: 'error', text1: translate('profile', 'update_dob_other_than_basic_user_error') });
       else tellNotSaved(failure);
     });

@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { dayOf, monthFirstToDayFirst } from '@/base/dates';
 import { emit } from '@/base/events';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { saveBloodSugar } from '@/services/requests/bloodSugar';
 import { useAuth } from '@/state/AuthProvider';
 import { myself } from '@/state/hooks/useFamilyMembers';
@@ -78,7 +78,7 @@ export default function BSLevelRecord({ route }: Props) {
         successMessage: translate('bloodsugarlevel', 'add_record_toast_msg'),
       });
     }).catch((failure) => {
-      const isDouble = answerOf(failure)?.data?.message === IS_DOUBLE;
+      const isDouble = responseOf(failure)?.data?.message === IS_DOUBLE;
       const text1 = isDouble ? IS_DOUBLE : 'An error occurred while adding blood sugar record.';
       OrvantaToast.show({ type: 'error', text1 });
     });

@@ -8,4 +8,4 @@ export const questionData = [
   { id: 6, questionP1: '', questionP2: 'Professional athlete' },
 ] as const;
 
-export const answerOf = ({ questionP1, questionP2 }: (typeof questionData)[number]) => questionP1 || questionP2;
+export const answerTextOf = ({ questionP1, questionP2 }: (typeof questionData)[number]) => questionP1 || questionP2;

@@ -1,6 +1,6 @@
 import { DownloadAndShare } from '@/features/shared/Documents/DownloadAndShare';
 import { useNotDownloaded } from '@/features/shared/Documents/useNotDownloaded';
-import { answerOf, isConnectionFailure } from '@/services/failure';
+import { isConnectionFailure, responseOf } from '@/services/failure';
 import { downloadLifeCard } from '@/services/requests/lifeCard';
 import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
@@ -23,7 +23,7 @@ export function useCardDownload() {
   const reasonOf = (failure: unknown) =>
     isConnectionFailure(failure)
       ? offline[language === 'bd' ? 'bd' : 'en']
-      : text.read(answerOf(failure)?.data?.message);
+      : text.read(responseOf(failure)?.data?.message);
 
   return () =>
     run(async (isStillOpen) => {

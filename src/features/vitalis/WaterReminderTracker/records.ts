@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { createQueue } from '@/base/createQueue';
 import { emit } from '@/base/events';
-import { inTurn } from '@/base/inTurn';
 import {
   createReminderTimeTable,
   createWaterReminderTable,
@@ -31,7 +31,7 @@ export async function readReminder() {
 }
 
 // Each change starts from what the one before it has stored: a day keeps one row, and so does the reminder.
-const queue = inTurn();
+const queue = createQueue();
 
 /** Changes what is stored for the day that it is by now, and begins its row when it has none. */
 export const changeToday = (change: (day: Glasses) => Glasses) =>

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { matching } from '@/base/matching';
-import { useSettled } from '@/state/hooks/useSettled';
+import { useDebouncedValue } from '@/state/hooks/useDebouncedValue';
 import { SearchListCard } from '@/ui/cards/SearchListCard';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { CustomInput } from '@/ui/fields/CustomInput';
@@ -35,7 +35,7 @@ export function SearchInput<Item extends { name: string }>({
   ...loading
 }: Props<Item>) {
   const { bottom } = useInsets();
-  const search = useSettled(value);
+  const search = useDebouncedValue(value);
   return (
     <>
       <View style={styles.field}>

@@ -1,4 +1,4 @@
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { postData } from '@/services/httpClient';
 import { API_URL_REGISTER } from '../addresses';
 import type { RegistrationDetails } from '../registrationDetails';
@@ -31,7 +31,7 @@ export function CreateYourPassword({ details, onSuccessCreatePassword }: Props) 
       button="Create Password"
       save={register}
       needs="mobileNumber"
-      refusalOf={(failure) => (answerOf(failure)?.status === 409 ? USER_EXISTS : undefined)}
+      refusalOf={(failure) => (responseOf(failure)?.status === 409 ? USER_EXISTS : undefined)}
       onSaved={(password, { mobileNumber }) => onSuccessCreatePassword(password, mobileNumber)}
     />
   );

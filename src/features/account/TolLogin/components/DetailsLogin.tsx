@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { DAY_FIRST, dayOf } from '@/base/dates';
-import { type AuthErrorBody, answerOf } from '@/services/failure';
+import { type AuthErrorBody, responseOf } from '@/services/failure';
 import { login, sendOtp } from '@/services/requests/login';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useIsInFront } from '@/state/hooks/useIsInFront';
@@ -48,7 +48,7 @@ export function DetailsLogin({ policyNumber, isCorporate, onClose, onUnknown, on
     const dob = dayOf(dateOfBirth.value, DAY_FIRST)?.format('YYYY-MM-DD');
     const details = isCorporate ? { employeeId: employeeId.value } : {};
     const found = await login({ id: policyNumber, dob, ...details }).catch((failure) => {
-      const answer = answerOf(failure);
+      const answer = responseOf(failure);
       onUnknown?.(answer);
       if (answer?.data?.errors?.errorCode === 'LGN001') setIsUnsuccessful(true);
       else if (isInFront()) tryLater();
@@ -56,7 +56,7 @@ export function DetailsLogin({ policyNumber, isCorporate, onClose, onUnknown, on
     if (found?.status !== 200 || !isInFront()) return;
     const { uuid, phoneNumber } = found.data.data;
     const sent = await sendOtp({ uuid, type: 'LOGIN', isResend: false }).catch((failure) =>
-      onCodeNotSent(answerOf(failure)),
+      onCodeNotSent(responseOf(failure)),
     );
     if (!isInFront()) return;
     if (sent?.status !== 200) return tryLater();

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { useTimer } from '@/state/hooks/useTimer';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { TextLink } from '@/ui/buttons/TextLink';
@@ -81,7 +81,7 @@ export function CodeStep({
       needs,
       onAnswer: onVerified,
       onFailure(failure) {
-        console.log('The code was not verified:', answerOf(failure)?.status); // the failure itself holds the code
+        console.log('The code was not verified:', responseOf(failure)?.status); // the failure itself holds the code
         setFailures(failures + 1);
         setIsTooMany(failures + 1 === FAILURES);
       },

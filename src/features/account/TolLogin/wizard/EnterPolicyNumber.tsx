@@ -1,5 +1,5 @@
 import { callHotline } from '@/platform/callHotline';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { postData } from '@/services/httpClient';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { API_URL_FORGOTPASSWORD_VERIFY } from '../addresses';
@@ -26,7 +26,7 @@ export function EnterPolicyNumber({ onVerifyPolicySuccess }: { onVerifyPolicySuc
       problemOf={(typed) => (typed ? undefined : translate('login', 'required_field_error'))}
       verify={(policyNumber) => postData(API_URL_FORGOTPASSWORD_VERIFY, { isCustomer: true, policyNumber })}
       refusalOf={(failure) =>
-        answerOf(failure)?.status === 400 ? translate('login', 'invalid_mobile_no_error') : undefined
+        responseOf(failure)?.status === 400 ? translate('login', 'invalid_mobile_no_error') : undefined
       }
       onVerified={(found, policyNumber) => onVerifyPolicySuccess({ ...found, policyNumber })}
       callSupport={callHotline}

@@ -1,5 +1,5 @@
 import { callHotline } from '@/platform/callHotline';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { postData } from '@/services/httpClient';
 import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -16,7 +16,7 @@ type Props = {
 };
 
 function report(failure: unknown): never {
-  const { status, data } = answerOf<unknown>(failure) ?? {};
+  const { status, data } = responseOf<unknown>(failure) ?? {};
   reportAudit({
     status: 'ForgotPassword Ping Flow ',
     errorSteps: 'OnVerifyOTP ForgotPassword',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { DAY_FIRST } from '@/base/dates';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
-import { answerOf } from '@/services/failure';
+import { responseOf } from '@/services/failure';
 import { registrationWithPolicy } from '@/services/requests/registration';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useIsInFront } from '@/state/hooks/useIsInFront';
@@ -39,7 +39,7 @@ export function PolicyStep({ isCorporate = false, page, onBack, onQuit, onRegist
       dateOfBirth: dateOfBirth?.format('YYYY-MM-DD'),
       employeeId,
     }).catch((failure) => {
-      if (answerOf(failure)?.status !== 503) throw failure;
+      if (responseOf(failure)?.status !== 503) throw failure;
     });
     if (!isInFront()) return;
     setLoading(false);

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { matching } from '@/base/matching';
-import { useSettled } from '@/state/hooks/useSettled';
+import { useDebouncedValue } from '@/state/hooks/useDebouncedValue';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { SearchListCard } from '@/ui/cards/SearchListCard';
 import { NoData } from '@/ui/feedback/NoData/NoData';
@@ -36,7 +36,7 @@ export const SearchLocationModal = ({ showModal, modalTitle, clickHandler, ...li
 function Names({ data, value, placeholder, state, onPressModalSearchListCard }: ListProps) {
   const { translate } = useLocalization();
   const [query, setQuery] = useState(value);
-  const settled = useSettled(query, 500);
+  const settled = useDebouncedValue(query, 500);
   const term = query && settled; // an emptied field shows everything at once
   return (
     <>

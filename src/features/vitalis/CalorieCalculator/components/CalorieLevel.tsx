@@ -6,7 +6,7 @@ import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { FormStep } from '@/ui/pages/FormStep';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
-import { answerOf, questionData } from '../questionData';
+import { answerTextOf, questionData } from '../questionData';
 
 type Props = {
   /** The group's name, for screen readers. */
@@ -17,10 +17,10 @@ type Props = {
 };
 
 export function CalorieLevel({ question, level, onNext }: Props) {
-  const [chosen, setChosen] = useState(() => questionData.find((row) => answerOf(row) === level));
+  const [chosen, setChosen] = useState(() => questionData.find((row) => answerTextOf(row) === level));
 
   function proceed() {
-    if (chosen) onNext(answerOf(chosen));
+    if (chosen) onNext(answerTextOf(chosen));
     else OrvantaToast.show({ type: 'error', text1: 'Please select an option' });
   }
   return (

@@ -1,4 +1,4 @@
-import { inTurn } from '@/base/inTurn';
+import { createQueue } from '@/base/createQueue';
 
 /** For whatever changes the stored session: no logout or login comes between a look at it and what is then written. */
-export const sessionInTurn = inTurn();
+export const sessionQueue = createQueue();
