@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { LANGUAGES, useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -49,6 +50,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: 16, gap: 16 },
   welcome: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: 32, textAlign: 'center' },
-  text: { marginTop: 8, fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, textAlign: 'center' },
+  text: { marginTop: 8, ...textStyles.large, textAlign: 'center' },
   question: { fontFamily: fontFamily.NotoSans.SemiBold, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });
