@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
@@ -7,6 +6,7 @@ import { device } from '@/platform/device';
 import { resetTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { Picture } from '@/ui/photos/Picture';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
@@ -36,7 +36,7 @@ export default function OfflineSheet({ isVisible, onRetry }: Props) {
         <View style={styles.page}>
           <FontedText text="No internet connection!" role="heading" style={fontStyles.h3} />
           <FontedText text="Check your internet connection and try again." style={fontStyles.body} />
-          <Image source={require('../pictures/internet.svg')} style={styles.picture} contentFit="contain" />
+          <Picture source={require('../pictures/internet.svg')} style={styles.picture} contentFit="contain" />
           <View style={styles.buttons}>
             {device.os === 'android' && (
               <OrvantaButton

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -11,6 +10,7 @@ import { HeaderLogo } from '@/ui/headers/HeaderLogo';
 import { headerImages } from '@/ui/headers/HeaderPicture/headerImages';
 import { HeaderWithPageReference } from '@/ui/headers/HeaderWithPageReference';
 import { HeaderWithSteps } from '@/ui/headers/HeaderWithSteps';
+import { Picture } from '@/ui/photos/Picture';
 
 const Band = ({ children }: { children: ReactNode }) => <View style={styles.band}>{children}</View>;
 
@@ -32,7 +32,7 @@ export default function Headers() {
       />
       <HeaderInnerPage title={long} showCloseButton={false} />
       <Band>
-        <Image source={headerImages.BgHeaderWithPageRef} style={StyleSheet.absoluteFill} />
+        <Picture source={headerImages.BgHeaderWithPageRef} style={StyleSheet.absoluteFill} />
         <HeaderInnerPageGradient title={short} />
       </Band>
       <Band>

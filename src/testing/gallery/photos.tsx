@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { convertBase64StringToImg } from '@/base/images';
@@ -7,6 +6,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ImageAndDocumentPicker } from '@/ui/photos/ImageAndDocumentPicker';
 import { ConfirmationModalProfilePhotoUpload } from '@/ui/photos/ImageCropper/ConfirmationModalProfilePhotoUpload';
 import { ImageCropper } from '@/ui/photos/ImageCropper/ImageCropper';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Open = 'cropper' | 'picker' | 'change';
@@ -25,7 +25,9 @@ export default function Photos() {
       {(['cropper', 'picker', 'change'] as const).map((name) => (
         <OrvantaButton key={name} text={name} onPress={() => setOpen(name)} />
       ))}
-      {image && <Image source={convertBase64StringToImg(image.data ?? '')} contentFit="contain" style={styles.image} />}
+      {image && (
+        <Picture source={convertBase64StringToImg(image.data ?? '')} contentFit="contain" style={styles.image} />
+      )}
       <FontedText text={files} />
       <ImageCropper isVisible={open === 'cropper'} closeModal={close} onImageCropped={take} />
       <ImageAndDocumentPicker

@@ -1,21 +1,21 @@
-import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   text: string;
   /** Read out in place of `text`, where several rows have the same link. */
   'aria-label'?: string;
-  image?: ImageProps['source'];
+  image?: PictureProps['source'];
   onPress?: () => void;
 };
 
 /** Stands at the right of a row, which it does not make taller. */
 export const RowLink = ({ text, image, ...rest }: Props) => (
   <Pressable role="link" {...rest} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
-    {image && <Image source={image} style={styles.image} />}
+    {image && <Picture source={image} style={styles.image} />}
     <FontedText text={text} color={COLORS.blue2} style={styles.text} />
   </Pressable>
 );

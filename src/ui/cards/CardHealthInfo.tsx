@@ -1,8 +1,8 @@
-import { Image, type ImageProps } from 'expo-image';
 import Info from 'lucide-react-native/icons/info';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
@@ -10,7 +10,7 @@ import { StripCard } from './StripCard';
 
 type Props = {
   title?: string;
-  icon?: ImageProps['source'];
+  icon?: PictureProps['source'];
   color?: readonly [string, string];
   value?: string;
   unit?: string;
@@ -39,7 +39,7 @@ export function CardHealthInfo({
   return (
     <StripCard colors={color} stripWidth={6} containerStyle={customContainerStyle} panelStyle={styles.panel}>
       <View style={styles.header}>
-        <Image source={icon} contentFit="contain" style={styles.icon} />
+        <Picture source={icon} contentFit="contain" style={styles.icon} />
         <FontedText text={title} style={styles.title} />
         <Pressable role="button" aria-label={words.moreInformation} onPress={onInfoPress} style={styles.info}>
           <Info size={20} color={COLORS.blue2} />

@@ -1,4 +1,3 @@
-import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
@@ -6,6 +5,7 @@ import { config } from '@/config';
 import { openAddress } from '@/platform/app';
 import { device } from '@/platform/device';
 import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 import { cardSurface } from './cardStyle';
@@ -32,7 +32,7 @@ type Props = {
   titleLine2?: string;
   /** Shown while there is no result. */
   description?: string;
-  cardImage?: ImageProps['source'];
+  cardImage?: PictureProps['source'];
   onTextPress?: () => void;
   data?: HealthResultCardData;
   linkText?: string;
@@ -71,7 +71,7 @@ export function CardWithImage({
       style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
     >
       <View style={styles.titleRow}>
-        <Image source={cardImage} contentFit="contain" style={styles.icon} />
+        <Picture source={cardImage} contentFit="contain" style={styles.icon} />
         <FontedText text={titleLine1} style={styles.title} />
         {hasCitation && <CustomTooltip citationLink={cite} />}
         {titleLine2 ? <FontedText text={titleLine2} color={COLORS.blue2} style={styles.link} /> : null}

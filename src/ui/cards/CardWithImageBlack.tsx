@@ -1,13 +1,13 @@
-import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';
 import { cardSurface } from './cardStyle';
 
 type Props = {
-  cardImage?: ImageProps['source'];
+  cardImage?: PictureProps['source'];
   titleLine1?: string;
   titleLine2?: string;
   linkText?: string;
@@ -18,7 +18,7 @@ type Props = {
 export const CardWithImageBlack = ({ cardImage, titleLine1, titleLine2, linkText, onTextPress }: Props) => (
   <View style={styles.card}>
     <View style={styles.picture}>
-      <Image source={cardImage} contentFit="contain" style={styles.image} />
+      <Picture source={cardImage} contentFit="contain" style={styles.image} />
     </View>
     <View style={styles.texts}>
       <View>

@@ -1,13 +1,13 @@
-import { Image, type ImageProps } from 'expo-image';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { device } from '@/platform/device';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';
 import { cardSurface } from './cardStyle';
 
 type Props = {
-  cardImage?: ImageProps['source'];
+  cardImage?: PictureProps['source'];
   titleLine1?: string;
   titleLine2?: string;
   description?: string;
@@ -35,7 +35,7 @@ export const CardWithLogoIllustration = ({
 }: Props) => (
   <View style={[styles.card, containerStyle]}>
     <View style={styles.picture}>
-      <Image
+      <Picture
         source={cardImage}
         contentFit="contain"
         style={[styles.image, { maxHeight: StyleSheet.flatten(containerStyle)?.maxHeight }]}

@@ -1,19 +1,19 @@
-import { Image, type ImageProps } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { IconPlaceholder, ImagePlaceholder, onlyLogs } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';
 import { cardSurface, style } from './cardStyle';
 
 type Props = Omit<PressableProps, 'children'> & {
-  image?: ImageProps['source'];
+  image?: PictureProps['source'];
   cardTitle?: string;
   description?: string;
   footerText?: string;
-  icon?: ImageProps['source'];
+  icon?: PictureProps['source'];
   ctaPress?: () => void;
   ContainerStyle?: StyleProp<ViewStyle>;
   customContainerStyle?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ export const ImageTextIconCard = ({
   ...rest
 }: Props) => (
   <Pressable role="button" onPress={onPress} style={[styles.card, ContainerStyle, customContainerStyle]} {...rest}>
-    <Image source={image} contentFit="cover" style={styles.image} />
+    <Picture source={image} contentFit="cover" style={styles.image} />
     <LinearGradient
       colors={[COLORS.dot3, COLORS.blue1, COLORS.blue1]}
       locations={[0, 0.6, 0.9]}
@@ -48,7 +48,7 @@ export const ImageTextIconCard = ({
         <CardLink text={footerText} numberOfLines={1} onPress={ctaPress} textStyle={styles.footer} />
       </View>
       <View style={styles.iconColumn}>
-        <Image source={icon} contentFit="contain" style={styles.icon} />
+        <Picture source={icon} contentFit="contain" style={styles.icon} />
       </View>
     </View>
   </Pressable>

@@ -1,7 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { StripCard } from './StripCard';
@@ -12,7 +12,7 @@ type Props = {
   clientName?: string;
   amount?: string;
   date?: string;
-  icon?: ImageProps['source'];
+  icon?: PictureProps['source'];
   inactive?: boolean;
   pending?: boolean;
   onPress?: () => void;
@@ -55,7 +55,7 @@ export function PolicyInfoCard({
                 <FontedText text={clientName} style={[styles.body, styles.client]} />
               </View>
             </View>
-            <Image source={icon} contentFit="contain" style={styles.icon} />
+            <Picture source={icon} contentFit="contain" style={styles.icon} />
           </View>
           <View style={[styles.row, styles.foot]}>
             <FontedText text="See Details" style={[styles.body, styles.details]} />

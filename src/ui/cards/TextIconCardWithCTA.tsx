@@ -1,7 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
 import { type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { style } from './cardStyle';
 import { TouchCard } from './EntryCard/TouchCard';
 
@@ -9,7 +9,7 @@ export type TextIconCardProps = Omit<PressableProps, 'children'> & {
   cardTitle?: string;
   description?: string;
   footerText?: string;
-  icon?: ImageProps['source'];
+  icon?: PictureProps['source'];
   onCustomEntryCardPress?: () => void;
   customContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -45,7 +45,7 @@ export const TextIconCardWithCTA = ({
     textStyle={{ flex: 0.8 }}
     picture={
       <View style={style.mainIconWrapper}>
-        <Image source={icon} contentFit="contain" style={style.iconStyle} />
+        <Picture source={icon} contentFit="contain" style={style.iconStyle} />
       </View>
     }
   />

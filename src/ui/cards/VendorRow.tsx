@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { cardSurface } from './cardStyle';
 
@@ -27,7 +27,7 @@ export const VendorRow = ({ title, description, picture, link, onPress }: Props)
       <FontedText text={description} style={styles.description} />
       {link && <FontedText text={link} color={COLORS.blue2} style={styles.link} />}
     </View>
-    <Image source={pngSource(picture)} contentFit="contain" style={styles.picture} />
+    <Picture source={pngSource(picture)} contentFit="contain" style={styles.picture} />
   </Pressable>
 );
 

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { convertBase64StringToImg } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 import { HomeBand, type HomeHeaderProps } from './HeaderHome/HomeBand';
@@ -39,7 +39,7 @@ export function HeaderHomeTol({
         style={({ pressed }) => [styles.avatar, pressed && { opacity: 0.8 }]}
       >
         {userAvatar ? (
-          <Image source={convertBase64StringToImg(userAvatar)} contentFit="contain" style={StyleSheet.absoluteFill} />
+          <Picture source={convertBase64StringToImg(userAvatar)} contentFit="contain" style={StyleSheet.absoluteFill} />
         ) : (
           <UserRound size={24} color={COLORS.white} />
         )}

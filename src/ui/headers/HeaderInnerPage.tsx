@@ -1,8 +1,8 @@
-import type { ImageProps } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { useState } from 'react';
 import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { HeaderPicture } from './HeaderPicture/HeaderPicture';
 import { headerImages } from './HeaderPicture/headerImages';
 import { ExitSheet } from './HeaderSheets/ExitSheet';
@@ -17,7 +17,7 @@ export type HeaderInnerPageProps = {
   showCloseButton?: boolean;
   onPressClose?: () => void;
   closeIcon?: LucideIcon;
-  backgroundImageSource?: ImageProps['source'];
+  backgroundImageSource?: PictureProps['source'];
   customStyle?: StyleProp<ViewStyle>;
   customBackIconStyles?: StyleProp<ViewStyle>;
   customCloseIconStyles?: StyleProp<ViewStyle>;

@@ -1,16 +1,16 @@
-import { Image, type ImageProps } from 'expo-image';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { headerImages } from './HeaderPicture/headerImages';
 import { useBandHeight } from './TitleBand';
 
-type Props = { /** The logo. */ title?: ImageProps['source'] };
+type Props = { /** The logo. */ title?: PictureProps['source'] };
 
 export function HeaderLogo({ title = headerImages.bg }: Props) {
   return (
     <View style={[styles.bar, { height: useBandHeight() }]}>
       <StatusBar barStyle="light-content" />
-      <Image source={title} contentFit="scale-down" style={styles.logo} />
+      <Picture source={title} contentFit="scale-down" style={styles.logo} />
     </View>
   );
 }

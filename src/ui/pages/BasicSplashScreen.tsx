@@ -1,4 +1,3 @@
-import type { ImageProps } from 'expo-image';
 import type { ComponentProps } from 'react';
 import {
   ScrollView,
@@ -13,6 +12,7 @@ import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { Consent, type ConsentProps } from './Splash/Consent';
 import { SplashPicture } from './Splash/SplashPicture';
@@ -25,8 +25,8 @@ type Props = ConsentProps & {
   onClose?: () => void;
   showBackBtn?: boolean;
   onBack?: () => void;
-  splashImage?: ImageProps['source'];
-  splashImageStyles?: ImageProps['style'];
+  splashImage?: PictureProps['source'];
+  splashImageStyles?: PictureProps['style'];
   heading?: string;
   headingStyles?: StyleProp<TextStyle>;
   description?: string;

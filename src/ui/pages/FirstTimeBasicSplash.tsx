@@ -1,4 +1,4 @@
-import type { ImageProps } from 'expo-image';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { BasicSplashScreen } from './BasicSplashScreen';
 import type { ConsentProps } from './Splash/Consent';
 
@@ -10,7 +10,7 @@ type Props = ConsentProps & {
   onClose?: () => void;
   isBack?: boolean;
   onBack?: () => void;
-  splashImage?: ImageProps['source'];
+  splashImage?: PictureProps['source'];
   description?: string;
   isDisclaimerVisible?: boolean;
   buttonTitle?: string;

@@ -1,18 +1,18 @@
-import { Image, type ImageProps } from 'expo-image';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { SplashPicture } from './Splash/SplashPicture';
 import { splashTexts } from './Splash/splashTexts';
 import { useInsets } from './useInsets';
 
 export type SplashIconItem = {
-  icon: ImageProps['source'];
+  icon: PictureProps['source'];
   iconTitle: string;
-  iconStyle?: ImageProps['style'];
+  iconStyle?: PictureProps['style'];
   iconTitleStyle?: StyleProp<TextStyle>;
 };
 
@@ -22,7 +22,7 @@ export type UpgradeSplashProps = {
   description?: string;
   /** What the higher tier brings. */
   iconData?: SplashIconItem[];
-  splashImage?: ImageProps['source'];
+  splashImage?: PictureProps['source'];
   titleStyle?: StyleProp<TextStyle>;
   primaryBtnText?: string;
   onPressPrimaryBtn?: () => void;
@@ -96,7 +96,7 @@ export function UpgradeMembershipSplashScreen({
 function Benefit({ icon, iconTitle, iconStyle, iconTitleStyle }: SplashIconItem) {
   return (
     <View style={styles.benefit}>
-      <Image source={icon} contentFit="contain" style={[{ width: 40, height: 40 }, iconStyle]} />
+      <Picture source={icon} contentFit="contain" style={[{ width: 40, height: 40 }, iconStyle]} />
       <FontedText
         text={iconTitle}
         color={COLORS.white}

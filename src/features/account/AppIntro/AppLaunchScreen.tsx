@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
 import { open, resetTo } from '@/state/navigation';
+import { Picture } from '@/ui/photos/Picture';
 import { PreLoaderSmall } from './components/PreLoaderSmall';
 import { nextRoute } from './nextRoute';
 
@@ -37,11 +37,11 @@ export default function AppLaunchScreen() {
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
       <View style={styles.logo}>
-        <Image
+        <Picture
           source={require('./pictures/KestrelLogoVertical.svg')}
           style={{ width: 224, height: 236 }}
           loading="eager"
-          accessibilityLabel="Kestrel"
+          label="Kestrel"
         />
       </View>
       <PreLoaderSmall />

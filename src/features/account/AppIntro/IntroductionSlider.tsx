@@ -40,7 +40,7 @@ export default function IntroductionSlider() {
   return (
     <View style={[styles.page, { paddingTop: top + 20, paddingBottom: bottom + 16 }]}>
       <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
-      <AppIntroSvgSm accessibilityLabel="Orvanta Vitalis" />
+      <AppIntroSvgSm label="Orvanta Vitalis" />
       <ScrollView
         horizontal
         pagingEnabled

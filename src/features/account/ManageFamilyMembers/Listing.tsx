@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { convertBase64StringToImg } from '@/base/images';
@@ -12,6 +11,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { Card } from './components/Card';
 
@@ -91,7 +91,7 @@ const NoFamily = ({ add, onPress }: { add: string; onPress: () => void }) => {
   const { translate } = useLocalization();
   return (
     <View style={styles.empty}>
-      <Image source={require('./pictures/family.svg')} contentFit="contain" style={styles.picture} />
+      <Picture source={require('./pictures/family.svg')} contentFit="contain" style={styles.picture} />
       <FontedText
         role="heading"
         text={translate('managefamilymembers', 'addYourFamily_title')}

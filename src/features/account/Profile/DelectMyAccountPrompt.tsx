@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { useState } from 'react';
 import { COLORS } from '@/base/theme/palette';
@@ -9,6 +8,7 @@ import { goBack, open } from '@/state/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { StepPage, stepText } from '@/ui/pages/StepPage';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { AccountDeletionConfirmModal } from './components/AccountDeletionConfirmModal';
 
@@ -26,7 +26,7 @@ export default function DelectMyAccountPrompt() {
         onBack={goBack}
         onClose={cancel}
         picture={
-          <Image
+          <Picture
             source={require('./pictures/Exclamation_mark.svg')}
             contentFit="contain"
             style={{ width: '100%', height: 160 }}

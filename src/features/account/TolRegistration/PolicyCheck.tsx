@@ -1,5 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme/theme';
@@ -17,6 +16,7 @@ import { RadioBorder } from '@/ui/choices/RadioBorder';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { StepPage } from '@/ui/pages/StepPage';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 const PATHS = {
@@ -56,7 +56,7 @@ export default function PolicyCheck({ route }: Props) {
       <StepPage
         header=""
         picture={
-          <Image source={require('./pictures/policyIllustration.svg')} contentFit="contain" style={styles.picture} />
+          <Picture source={require('./pictures/policyIllustration.svg')} contentFit="contain" style={styles.picture} />
         }
         title={translate('registration', 'policy_check_question')}
         foot={

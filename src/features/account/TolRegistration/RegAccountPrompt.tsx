@@ -1,5 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { useAnalytics } from '@/state/AnalyticsProvider';
@@ -9,6 +8,7 @@ import { open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { Button } from '@/ui/buttons/Button';
 import { StepPage } from '@/ui/pages/StepPage';
+import { Picture } from '@/ui/photos/Picture';
 import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import { useSignInWithoutAccount } from './useSignInWithoutAccount';
 
@@ -58,7 +58,7 @@ export default function RegAccountPrompt({ route }: Props) {
         header={translate('registration', 'account_registration_title')}
         onClose={() => setIsQuitting(true)}
         picture={
-          <Image
+          <Picture
             source={require('./pictures/deviceLockIllustration.svg')}
             contentFit="contain"
             style={{ width: '100%', height: 220 }}

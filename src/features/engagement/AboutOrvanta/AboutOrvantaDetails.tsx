@@ -1,5 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
@@ -11,6 +10,7 @@ import { goBack } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
@@ -46,7 +46,7 @@ export default function AboutOrvantaDetails({ route }: Props) {
       {article && (
         <ScrollView contentContainerStyle={[styles.article, { paddingBottom: 16 + bottom }]}>
           <View>
-            <Image source={article.image} contentFit="cover" style={{ width, height: (width * 350) / 375 }} />
+            <Picture source={article.image} contentFit="cover" style={{ width, height: (width * 350) / 375 }} />
             <View style={styles.texts}>
               <FontedText
                 role="heading"

@@ -1,16 +1,16 @@
-import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import { CardLink } from '@/ui/cards/CardLink';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   region: string;
   title?: string;
   description?: string;
-  image: ImageProps['source'];
+  image: PictureProps['source'];
   onPress?: () => void;
   translate: ReturnType<typeof useLocalization>['translate'];
 };
@@ -18,7 +18,7 @@ type Props = {
 /** An article in short; its footer opens the whole. */
 export const Card = ({ region, title = '', description = '', image, onPress, translate }: Props) => (
   <View style={styles.card}>
-    <Image source={image} contentFit="cover" style={styles.image} />
+    <Picture source={image} contentFit="cover" style={styles.image} />
     <View style={styles.texts}>
       <View style={styles.summary}>
         <FontedText role="heading" text={title} style={styles.title} />

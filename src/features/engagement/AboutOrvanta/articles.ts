@@ -1,5 +1,5 @@
-import type { ImageProps } from 'expo-image';
 import type { useLocalization } from '@/state/LocalizationProvider';
+import type { PictureProps } from '@/ui/photos/Picture';
 
 type Localization = ReturnType<typeof useLocalization>;
 
@@ -7,11 +7,11 @@ export type AboutArticle = {
   title: string;
   /** Its paragraphs are an empty line apart. */
   description: string;
-  image: ImageProps['source'];
-  cardImg: ImageProps['source'];
+  image: PictureProps['source'];
+  cardImg: PictureProps['source'];
 };
 
-const withPicture = (title: string, description: string, picture: ImageProps['source']): AboutArticle => ({
+const withPicture = (title: string, description: string, picture: PictureProps['source']): AboutArticle => ({
   title,
   description,
   image: picture,

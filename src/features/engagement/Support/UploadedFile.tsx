@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import FileText from 'lucide-react-native/icons/file-text';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { sizeText } from './writeToUs';
 
@@ -15,7 +15,7 @@ export const UploadedFile = ({ image, filename = '', size, onDelete }: Props) =>
     {filename.endsWith('.pdf') ? (
       <FileText size={32} color={COLORS.red} />
     ) : (
-      <Image source={image} contentFit="contain" style={styles.picture} />
+      <Picture source={image} contentFit="contain" style={styles.picture} />
     )}
     <FontedText text={`${filename} (${sizeText(size)})`} style={styles.name} />
     <Pressable role="button" aria-label={`Remove ${filename}`} onPress={onDelete} style={styles.remove}>

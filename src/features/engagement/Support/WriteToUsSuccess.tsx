@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
@@ -6,6 +5,7 @@ import { images } from '@/features/shared/Images/images';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 /** The message has arrived. */
@@ -14,9 +14,9 @@ export default function WriteToUsSuccess(): React.JSX.Element {
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
-      <Image source={images.appBg} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={images.appBg} contentFit="cover" style={StyleSheet.absoluteFill} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: 24 + bottom }]}>
-        <Image source={require('./pictures/call.svg')} contentFit="contain" style={styles.picture} />
+        <Picture source={require('./pictures/call.svg')} contentFit="contain" style={styles.picture} />
         <View style={styles.texts}>
           <FontedText
             role="heading"

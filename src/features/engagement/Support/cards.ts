@@ -1,6 +1,6 @@
-import type { ImageProps } from 'expo-image';
 import { config } from '@/config';
 import type { useLocalization } from '@/state/LocalizationProvider';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { supportIcons } from './supportIcons';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
@@ -10,7 +10,7 @@ export type SupportCard = {
   description: string;
   /** What a press leads to, in words. */
   footer: string;
-  icon: ImageProps['source'];
+  icon: PictureProps['source'];
   /** A web page. */
   link?: string;
   navigateTo?: string;

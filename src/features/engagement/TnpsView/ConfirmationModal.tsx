@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Picture } from '@/ui/photos/Picture';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -11,7 +11,7 @@ type Props = { isVisible: boolean; message: string; onClose: () => void };
 export const ConfirmationModal = ({ isVisible, message, onClose }: Props) => (
   <Modal isVisible={isVisible} divider={false} onPressClose={onClose}>
     <View style={styles.content}>
-      <Image source={require('./pictures/tick.svg')} contentFit="contain" style={styles.tick} />
+      <Picture source={require('./pictures/tick.svg')} contentFit="contain" style={styles.tick} />
       <FontedText text={message} role="status" style={styles.message} />
       <OrvantaButton text="Done" isFullWidth onPress={onClose} />
     </View>

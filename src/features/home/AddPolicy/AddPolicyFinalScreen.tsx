@@ -1,5 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { COLORS } from '@/base/theme/palette';
@@ -12,6 +11,7 @@ import { goBack, open, type RouteName } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { TitleBand } from '@/ui/headers/TitleBand';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
@@ -37,10 +37,10 @@ export default function AddPolicyFinalScreen({ route }: Props) {
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
-      <Image source={images.appBg} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={images.appBg} contentFit="cover" style={StyleSheet.absoluteFill} />
       <TitleBand title={translate('dashboard', 'add_your_policy_title')} showBackButton={false} onPressClose={goHome} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Image
+        <Picture
           source={isSuccess ? images.successWoman2 : images.documentAlert}
           contentFit="contain"
           style={styles.picture}

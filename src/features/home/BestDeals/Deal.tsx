@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { pngSource } from '@/base/images';
 import { openTarget } from '@/features/home/DashBoard/openTarget';
 import type { BestDealItem } from '@/services/requests/homeDashboard';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture } from '@/ui/photos/Picture';
 
 type Props = {
   deal: BestDealItem;
@@ -20,7 +20,7 @@ export const Deal = ({ deal, label, showPage }: Props) => (
     onPress={() => openTarget(deal.urlType, deal, showPage)}
     style={({ pressed }) => [styles.card, pressed && { opacity: 0.7 }]}
   >
-    <Image source={pngSource(deal.image)} contentFit="contain" style={styles.picture} />
+    <Picture source={pngSource(deal.image)} contentFit="contain" style={styles.picture} />
   </Pressable>
 );
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ShortcutIcon } from '@/features/shared/EntryRules/membershipIcons';
 import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
+import { Picture } from '@/ui/photos/Picture';
 
 type Props = { data?: ShortcutIcon[]; style?: StyleProp<ViewStyle> };
 
@@ -9,7 +9,7 @@ type Props = { data?: ShortcutIcon[]; style?: StyleProp<ViewStyle> };
 export const IconCarouselV2 = ({ data = [], style }: Props) => (
   <View style={[styles.row, style]}>
     {data.map(({ title, image }) => (
-      <Image key={title} source={dashboardIcons[image]} contentFit="contain" style={styles.picture} />
+      <Picture key={title} source={dashboardIcons[image]} contentFit="contain" style={styles.picture} />
     ))}
   </View>
 );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
@@ -14,6 +13,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
@@ -62,7 +62,7 @@ function HelthVitalisCard({ item, onPress }: { item: HealthInformationItem; onPr
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
     >
-      <Image source={dashboardIcons[item.image ?? '']} contentFit="contain" style={styles.picture} />
+      <Picture source={dashboardIcons[item.image ?? '']} contentFit="contain" style={styles.picture} />
       <View style={styles.texts}>
         <FontedText text={(isBangla && item.nameInBd) || item.name} style={styles.name} />
         <FontedText text={(isBangla && item.resultInBd) || item.result} style={styles.text} />

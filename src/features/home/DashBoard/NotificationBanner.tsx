@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -18,6 +17,7 @@ import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, openByName } from '@/state/navigation';
 import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
+import { Picture } from '@/ui/photos/Picture';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { FontedText } from '@/ui/text/FontedText';
@@ -93,7 +93,7 @@ function Card({ card, onPress, onDismiss }: CardProps) {
   return (
     <View style={styles.card}>
       <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.face, pressed && { opacity: 0.6 }]}>
-        <Image source={dashboardIcons[card.image]} contentFit="contain" style={styles.picture} />
+        <Picture source={dashboardIcons[card.image]} contentFit="contain" style={styles.picture} />
         <View style={styles.texts}>
           <FontedText text={title} style={styles.title} />
           <FontedText text={(isBangla && card.link.nameInBd) || card.link.name} style={styles.link} />

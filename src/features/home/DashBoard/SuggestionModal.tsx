@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
 import { images } from '@/features/shared/Images/images';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Picture } from '@/ui/photos/Picture';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -21,7 +21,7 @@ export function SuggestionModal({ isVisible, onExploreMore, onPressClose, onPres
   const { height } = useWindowDimensions();
   return (
     <Modal isVisible={isVisible} onPressClose={onPressClose} onPressBackdrop={onPressBackdrop}>
-      <Image source={images.successWoman} contentFit="contain" style={{ width: '100%', height: height * 0.4 }} />
+      <Picture source={images.successWoman} contentFit="contain" style={{ width: '100%', height: height * 0.4 }} />
       <View style={styles.texts}>
         <FontedText role="heading" text={translate('dashboard', 'suggestion_modal_title')} style={fontStyles.h3} />
         <FontedText text={translate('dashboard', 'suggestion_modal_content')} style={styles.text} />

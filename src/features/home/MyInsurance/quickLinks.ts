@@ -1,11 +1,11 @@
-import type { ImageProps } from 'expo-image';
 import type { UserProfile } from '@/base/profile';
 import { config } from '@/config';
 import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import type { useLocalization } from '@/state/LocalizationProvider';
+import type { PictureProps } from '@/ui/photos/Picture';
 
 /** A line break in the title is part of the look only. */
-export type QuickLinkItem = { id: number; title: string; image: ImageProps['source']; url: string };
+export type QuickLinkItem = { id: number; title: string; image: PictureProps['source']; url: string };
 
 /** The insurer's pages for those who see no policies here. */
 export function getShortcutIcons(

@@ -1,8 +1,8 @@
-import type { ImageProps } from 'expo-image';
 import { config } from '@/config';
 import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import type { RouteName } from '@/state/navigation';
+import type { PictureProps } from '@/ui/photos/Picture';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
@@ -12,7 +12,7 @@ export type InsuranceCardItem = {
   title: string;
   description: string;
   btnText: string;
-  rightIcon: ImageProps['source'];
+  rightIcon: PictureProps['source'];
   url?: string;
   navigateTo?: { name: RouteName };
 };

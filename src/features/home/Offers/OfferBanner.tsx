@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { pngSource } from '@/base/images';
 import { openTarget } from '@/features/home/DashBoard/openTarget';
@@ -6,6 +5,7 @@ import type { OfferBannerItem } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture } from '@/ui/photos/Picture';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { countClick } from './bannerClick';
 import { OfferBannerModal } from './OfferBannerModal';
@@ -28,7 +28,7 @@ export function OfferBanner({ data }: { data: OfferBannerItem }) {
         onPress={follow}
         style={({ pressed }) => [styles.card, pressed && { opacity: 0.8 }]}
       >
-        <Image source={pngSource(data.image)} contentFit="cover" style={styles.picture} />
+        <Picture source={pngSource(data.image)} contentFit="cover" style={styles.picture} />
       </Pressable>
       <OfferBannerModal {...sheet} itemId={data.id} />
     </>

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import type { WhatsNewItem } from '@/services/requests/homeDashboard';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 /** A picture with a few words under it, as wide as its place. */
@@ -11,7 +11,7 @@ export function News({ item, onPress }: { item: WhatsNewItem; onPress: () => voi
   const isBangla = useLocalization().language === 'bd';
   return (
     <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && { opacity: 0.7 }}>
-      <Image source={item.image || undefined} contentFit="contain" style={styles.picture} />
+      <Picture source={item.image || undefined} contentFit="contain" style={styles.picture} />
       <FontedText text={(isBangla && item.summaryInBd) || item.summary} style={styles.summary} />
     </Pressable>
   );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { capitalised } from '@/base/capitalised';
 import { pngSource } from '@/base/images';
@@ -8,6 +7,7 @@ import type { AgentInfo } from '@/services/requests/policies';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Avatar } from '@/ui/photos/Avatar/Avatar';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { AgentStatusCheck } from './portalFormats';
 import { portalIcons } from './portalIcons';
@@ -42,7 +42,7 @@ export function AgentCard({ agent, canCallAgent = true }: Props) {
         {rows.map(({ label, value, icon }) => (
           <View key={label} style={styles.row}>
             <FontedText text={`${label}: `} style={styles.text} />
-            {icon && <Image source={icon} style={styles.icon} />}
+            {icon && <Picture source={icon} style={styles.icon} />}
             <FontedText text={value} style={[styles.text, styles.value]} />
           </View>
         ))}

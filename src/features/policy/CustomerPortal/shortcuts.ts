@@ -1,9 +1,9 @@
-import type { ImageProps } from 'expo-image';
 import { config } from '@/config';
 import type { PolicyInfo } from '@/services/requests/customerPortal';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import type { RouteName } from '@/state/navigation';
 import type { TextKey } from '@/translations';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { portalIcons } from './portalIcons';
 
 /** What a policy offers, as a tile. */
@@ -12,7 +12,7 @@ export type PolicyShortcut = {
   /** In English, also where `name` is not: rules go by it. */
   title: string;
   name: string;
-  image: ImageProps['source'];
+  image: PictureProps['source'];
   /** A screen that works on the policy, or the sheet of the agent. */
   navigateTo?: { name: RouteName | 'MyAgent'; data: PolicyInfo };
   /** A page that opens inside the app. */

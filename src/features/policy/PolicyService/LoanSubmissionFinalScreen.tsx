@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
@@ -8,6 +7,7 @@ import { returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { RowLink } from '@/ui/buttons/RowLink';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
 
@@ -32,7 +32,7 @@ export default function LoanSubmissionFinalScreen(): React.JSX.Element {
     <View style={styles.page}>
       <HeaderInnerPageV2 title="Loan Submission" showBackButton={false} showCloseButton={false} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Image source={require('./pictures/documentSubmitted.svg')} contentFit="contain" style={styles.picture} />
+        <Picture source={require('./pictures/documentSubmitted.svg')} contentFit="contain" style={styles.picture} />
         <FontedText role="heading" text={texts.title} style={[fontStyles.h2, styles.centred]} />
         <FontedText text={texts.advice} style={[fontStyles.body, styles.centred]} />
         <View style={styles.reports}>

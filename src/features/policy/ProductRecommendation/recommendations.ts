@@ -1,8 +1,8 @@
-import type { ImageProps } from 'expo-image';
 import { config } from '@/config';
 import type { Product } from '@/services/requests/products';
+import type { PictureProps } from '@/ui/photos/Picture';
 
-type Entry = { id: number; title: string; picture: ImageProps['source'] };
+type Entry = { id: number; title: string; picture: PictureProps['source'] };
 
 /** The best match first. The ids are those of the catalogue. */
 export const productList: (Entry & Omit<Product, 'productImage'>)[] = [

@@ -1,4 +1,3 @@
-import type { ImageProps } from 'expo-image';
 import { onlinePaymentPage } from '@/base/partnerPages';
 import { determineEffectiveMembershipType, type UserProfile } from '@/base/profile';
 import { config } from '@/config';
@@ -6,6 +5,7 @@ import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import { getNotifications } from '@/services/requests/homeDashboard';
 import type { ActivityClick } from '@/services/requests/userActivity';
 import type { RouteName } from '@/state/navigation';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { checkValidation } from './checkValidation';
 import { BASIC, PREMIUM } from './constants';
 import type { ShortcutIcon } from './membershipIcons';
@@ -24,7 +24,7 @@ export type PolicyAction =
 export type ResolvedShortcut = {
   title: string;
   titleInBd: string;
-  image: ImageProps['source'];
+  image: PictureProps['source'];
   isNew: boolean;
   /** A route, or what finds it. */
   navigate?: RouteName | (() => Promise<Place>);

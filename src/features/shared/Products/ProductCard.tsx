@@ -1,4 +1,3 @@
-import { Image, type ImageProps } from 'expo-image';
 import Award from 'lucide-react-native/icons/award';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
@@ -8,6 +7,7 @@ import type { Product } from '@/services/requests/products';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { Price } from './Price';
@@ -15,7 +15,7 @@ import { Price } from './Price';
 type Props = {
   product: Omit<Product, 'productImage'> & { productImage?: string };
   /** In place of the one that the server sent. */
-  picture?: ImageProps['source'];
+  picture?: PictureProps['source'];
   /** With the price, the whole description and the way to an associate. */
   isDetailed?: boolean;
   isBestMatch?: boolean;
@@ -40,7 +40,7 @@ export const ProductCard = ({
       onPress={() => open('ProductDetails', { productId: id })}
       style={({ pressed }) => [styles.face, pressed && { backgroundColor: COLORS.selected }]}
     >
-      <Image source={picture} contentFit="cover" style={styles.picture} />
+      <Picture source={picture} contentFit="cover" style={styles.picture} />
       {isBestMatch && (
         <View style={styles.badge}>
           <Award size={16} color={COLORS.darkestgray} />

@@ -1,9 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { Sheet } from '@/ui/sheets/Sheet/Sheet';
 import { useWords } from '@/ui/text/words';
 
@@ -11,7 +11,7 @@ type Props = {
   isVisible: boolean;
   /** What a screen reader calls the sheet. */
   label?: string;
-  picture: ImageProps['source'];
+  picture: PictureProps['source'];
   pictureHeight: number;
   onPressClose: () => void;
   onPressBackdrop: () => void;
@@ -34,7 +34,7 @@ export function PictureSheet({ isVisible, label, picture, pictureHeight, onPress
       style={[styles.sheet, { maxHeight: height - 55 }]}
     >
       <ScrollView bounces={false} style={styles.fitted}>
-        <Image source={picture} contentFit="cover" style={{ height: pictureHeight }} />
+        <Picture source={picture} contentFit="cover" style={{ height: pictureHeight }} />
         <View style={[styles.body, { paddingBottom: bottom + 24 }]}>{children}</View>
       </ScrollView>
       <Pressable role="button" aria-label={close} onPress={onPressClose} style={styles.close}>

@@ -1,7 +1,7 @@
-import type { ImageProps } from 'expo-image';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
 import { PictureSheet } from './PictureSheet';
@@ -10,7 +10,7 @@ type Props = {
   isVisible: boolean;
   title?: string;
   subtitle?: string;
-  image?: ImageProps['source'];
+  image?: PictureProps['source'];
   buttonTitle: string;
   bannerHandleButtonPress: () => void;
   onPressClose: () => void;

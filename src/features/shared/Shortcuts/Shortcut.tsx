@@ -1,11 +1,11 @@
-import { Image, type ImageProps } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
-  source: ImageProps['source'];
+  source: PictureProps['source'];
   /** A line break is part of the look only. */
   title: string;
   onPress: () => void;
@@ -39,9 +39,9 @@ export const Shortcut = ({ source, title, onPress, isNew = false, Language = fal
   </Pressable>
 );
 
-const CircleWithImage = ({ image, isPressed }: { image: ImageProps['source']; isPressed: boolean }) => (
+const CircleWithImage = ({ image, isPressed }: { image: PictureProps['source']; isPressed: boolean }) => (
   <View style={[styles.circle, isPressed && styles.pressed]}>
-    <Image source={image} contentFit="contain" style={styles.picture} />
+    <Picture source={image} contentFit="contain" style={styles.picture} />
   </View>
 );
 

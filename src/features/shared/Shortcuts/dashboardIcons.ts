@@ -1,7 +1,7 @@
-import type { ImageProps } from 'expo-image';
+import type { PictureProps } from '@/ui/photos/Picture';
 
 /** The icon of a service, by the name that servers and shortcut tables give it. `scripts/pictures/tiles.mjs` draws them. */
-export const dashboardIcons: Record<string, ImageProps['source']> = {
+export const dashboardIcons: Record<string, PictureProps['source']> = {
   SpecialistConsultation: require('./pictures/SpecialistConsultation.svg'),
   Vitalis: require('./pictures/Vitalis.svg'),
   BmiCalculatorHealth: require('./pictures/BmiCalculatorHealth.svg'),

@@ -1,15 +1,15 @@
-import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
-type Props = { text: string; icon?: ImageProps['source']; onPress: () => void };
+type Props = { text: string; icon?: PictureProps['source']; onPress: () => void };
 
 /** One answer of a question; a tap gives it. */
 export const AnswerRow = ({ text, icon, onPress }: Props) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
-    {icon ? <Image source={icon} contentFit="contain" style={styles.icon} /> : null}
+    {icon ? <Picture source={icon} contentFit="contain" style={styles.icon} /> : null}
     <FontedText text={text.trim()} style={styles.text} />
   </Pressable>
 );

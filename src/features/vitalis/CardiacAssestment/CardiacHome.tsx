@@ -1,5 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
@@ -10,6 +9,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';
 import { TitleBand } from '@/ui/headers/TitleBand';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = StaticScreenProps<Origin | undefined>;
@@ -28,7 +28,7 @@ export default function CardiacHome({ route }: Props) {
         onPressClose={goBack}
       />
       <ScrollView contentContainerStyle={styles.content}>
-        <Image source={require('./pictures/cardiacIllustration.svg')} contentFit="contain" style={styles.picture} />
+        <Picture source={require('./pictures/cardiacIllustration.svg')} contentFit="contain" style={styles.picture} />
         <FontedText
           role="heading"
           text={translate('cardiacassessment', 'home_content')}

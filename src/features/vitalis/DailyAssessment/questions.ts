@@ -1,6 +1,6 @@
-import type { ImageProps } from 'expo-image';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import english from '@/translations/en/dailyhealthassessment';
+import type { PictureProps } from '@/ui/photos/Picture';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 type Value = string | number | boolean;
@@ -20,7 +20,7 @@ export type DailyQuestionOption = {
   value: Value;
   /** Without one the answer ends the assessment. */
   nextQuestion?: number;
-  icon?: ImageProps['source'];
+  icon?: PictureProps['source'];
 };
 export type DailyQuestion = {
   /** Its number within the set; everything leads to a higher one. */
@@ -46,7 +46,7 @@ const faces = {
   terrible: require('./pictures/terrible.svg'),
 };
 
-type Answer = [text: TextKey, value: Value, icon?: ImageProps['source']];
+type Answer = [text: TextKey, value: Value, icon?: PictureProps['source']];
 type Content = { section?: TextKey; title?: TextKey; answers: Answer[] };
 
 const durations: Answer[] = [

@@ -1,5 +1,4 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import PhoneOff from 'lucide-react-native/icons/phone-off';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -15,6 +14,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { TouchGuard } from '@/ui/pages/Appear/TouchGuard';
+import { Picture } from '@/ui/photos/Picture';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { ConfirmationExitModal } from './ConfirmationExitModal';
@@ -73,7 +73,7 @@ function Call({ params }: { params: ConsultationJourneyParams }) {
     <>
       {hasEnded ? (
         <CallPage
-          picture={<Image source={require('./pictures/callEnd.svg')} contentFit="contain" style={styles.picture} />}
+          picture={<Picture source={require('./pictures/callEnd.svg')} contentFit="contain" style={styles.picture} />}
           title={translate('freedoctorconsultation', 'modal_ended_text')}
           text={translate('freedoctorconsultation', 'modal_thanks_text')}
           onClose={() => rateAndLeave(over)}

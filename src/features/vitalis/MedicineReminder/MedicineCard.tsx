@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -8,6 +7,7 @@ import { goBack, open } from '@/state/navigation';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { NoReminderNotice } from './components/NoReminderNotice';
 
@@ -20,7 +20,7 @@ export default function MedicineCard() {
         <NoReminderNotice />
         <View style={styles.card}>
           <View style={styles.row}>
-            <Image source={require('./pictures/MedicineRoundedIcon.svg')} style={styles.picture} />
+            <Picture source={require('./pictures/MedicineRoundedIcon.svg')} style={styles.picture} />
             <FontedText text="Paracetamol 500 mg " numberOfLines={3} style={[fontStyles.h4, styles.name]} />
             <ChevronRight size={24} color={COLORS.blue2} />
           </View>

@@ -1,6 +1,6 @@
-import type { ImageProps } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
+import type { PictureProps } from '@/ui/photos/Picture';
 
 /** A plan, with the insurer's page about it. */
 export type PlanBullet = { label: string; labelInBd?: string; url?: string | null };
@@ -8,7 +8,7 @@ export type PlanGroup = {
   title: string;
   titleInBd?: string;
   icon?: LucideIcon;
-  image?: ImageProps['source'];
+  image?: PictureProps['source'];
   bulletList: PlanBullet[];
 };
 /** The plans that bring a membership, in up to three sections. A section's subtitle says what the policy must be worth. */

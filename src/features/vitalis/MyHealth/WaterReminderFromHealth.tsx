@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
@@ -6,6 +5,7 @@ import { fontFamily } from '@/base/theme/theme';
 import { images } from '@/features/shared/Images/images';
 import { open } from '@/state/navigation';
 import { style } from '@/ui/cards/cardStyle';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { CustomBar } from './CustomBar';
 import type { WaterCardItem } from './waterCard';
@@ -18,7 +18,7 @@ export const WaterReminderFromHealth = ({ item }: { item: WaterCardItem }) => (
     style={({ pressed }) => [style.cardContainer, styles.card, pressed && { backgroundColor: COLORS.selected }]}
   >
     <View style={styles.row}>
-      <Image source={images.Drop} contentFit="contain" style={styles.drop} />
+      <Picture source={images.Drop} contentFit="contain" style={styles.drop} />
       <FontedText text={item.title} style={styles.title} />
       <ChevronRight size={24} color={COLORS.blue2} />
     </View>

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import type { OfferCategory } from '@/services/requests/homeDashboard';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { OfferBadge } from './components/OfferBadge';
 
@@ -16,7 +16,7 @@ export const OfferCategoryCard = ({ category, onPress, style }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.card, style, pressed && { backgroundColor: COLORS.selected }]}
   >
-    <Image source={pngSource(category.imageFile)} contentFit="contain" style={styles.logo} />
+    <Picture source={pngSource(category.imageFile)} contentFit="contain" style={styles.logo} />
     <FontedText text={category.title} numberOfLines={2} style={styles.title} />
     <OfferBadge text={category.description} />
   </Pressable>

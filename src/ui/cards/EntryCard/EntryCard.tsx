@@ -1,7 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
 import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { style } from '../cardStyle';
 import { TouchCard } from './TouchCard';
@@ -10,12 +10,12 @@ type Props = Omit<PressableProps, 'children'> & {
   cardTitle?: string;
   description?: string;
   footerText?: string;
-  icon?: ImageProps['source'];
+  icon?: PictureProps['source'];
   /** Marks the feature behind the card as locked. */
   lock?: boolean;
   /** Shows `image` in place of `icon`. */
   showImg?: boolean;
-  image?: ImageProps['source'];
+  image?: PictureProps['source'];
   onCustomEntryCardPress?: () => void;
   customContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -53,7 +53,7 @@ export const EntryCard = ({
       lock && (
         <View style={style.eligibleContainer}>
           <View style={style.lockStyle}>
-            <Image source={lockPicture} contentFit="contain" style={style.lockIcon} />
+            <Picture source={lockPicture} contentFit="contain" style={style.lockIcon} />
           </View>
           <FontedText text="Unlock Feature" numberOfLines={2} style={[style.descriptionStyle, styles.unlock]} />
         </View>
@@ -61,10 +61,10 @@ export const EntryCard = ({
     }
     picture={
       showImg ? (
-        <Image source={image} contentFit="contain" style={[style.styleImage, styles.image]} />
+        <Picture source={image} contentFit="contain" style={[style.styleImage, styles.image]} />
       ) : (
         <View style={style.mainIconWrapper}>
-          <Image source={icon} contentFit="contain" style={style.iconStyle} />
+          <Picture source={icon} contentFit="contain" style={style.iconStyle} />
         </View>
       )
     }

@@ -1,13 +1,13 @@
-import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { fontFamily, fontSizes, textDarkColor } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   title?: string;
   subTitle?: string;
-  picture?: ImageProps['source'];
+  picture?: PictureProps['source'];
   customContainerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   subTitleStyle?: StyleProp<TextStyle>;
@@ -28,7 +28,7 @@ export function NoData({
   const { width } = useWindowDimensions();
   return (
     <View style={[styles.box, customContainerStyle]}>
-      <Image source={picture} contentFit="contain" style={{ width: width * 0.4, height: width * 0.28 }} />
+      <Picture source={picture} contentFit="contain" style={{ width: width * 0.4, height: width * 0.28 }} />
       <FontedText text={title} style={[styles.title, titleStyle]} />
       <FontedText text={subTitle} style={[styles.subTitle, subTitleStyle]} />
       {children}

@@ -1,15 +1,15 @@
-import type { ImageProps } from 'expo-image';
 import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { BAR_HEIGHT, ProgressBar } from '@/ui/feedback/ProgressBar/ProgressBar';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
 import { TitleBand, type TitleBandProps, useBandHeight } from '../TitleBand';
 import { CollapsingTexts, type CollapsingTextsProps, FOOT, SIDE } from './CollapsingTexts';
 import { ScrollDriven } from './ScrollDriven';
 
 export type CollapsingHeaderProps = Omit<CollapsingTextsProps, 'color'> & {
-  picture?: ImageProps['source'];
+  picture?: PictureProps['source'];
   color?: string;
   buttons: Omit<TitleBandProps, 'color'>;
   /** Between the icons and the texts. */

@@ -1,16 +1,16 @@
-import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { ProgressBar } from '@/ui/feedback/ProgressBar/ProgressBar';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { HeaderPicture } from '../HeaderPicture/HeaderPicture';
 import { TitleBand, type TitleBandProps, useBandHeight } from '../TitleBand';
 import { lineCount } from './lineCount';
 
 type Props = {
-  picture?: ImageProps['source'];
+  picture?: PictureProps['source'];
   buttons: TitleBandProps;
   /** Between the icons and the texts. */
   room?: number;

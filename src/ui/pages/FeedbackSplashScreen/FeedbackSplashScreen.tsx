@@ -1,4 +1,3 @@
-import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import {
   ScrollView,
@@ -12,15 +11,16 @@ import {
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { useInsets } from '../useInsets';
 
 type Props = {
   /** The spelling is the callers'. */
-  backgorundImage?: ImageProps['source'];
-  backgroundStyle?: ImageProps['style'];
-  iconImage?: ImageProps['source'];
-  customIconStyle?: ImageProps['style'];
+  backgorundImage?: PictureProps['source'];
+  backgroundStyle?: PictureProps['style'];
+  iconImage?: PictureProps['source'];
+  customIconStyle?: PictureProps['style'];
   headingText?: string;
   titleStyles?: StyleProp<TextStyle>;
   descriptionText?: string;
@@ -55,10 +55,10 @@ export function FeedbackSplashScreen({
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
-      <Image source={backgorundImage} contentFit="cover" style={[StyleSheet.absoluteFill, backgroundStyle]} />
+      <Picture source={backgorundImage} contentFit="cover" style={[StyleSheet.absoluteFill, backgroundStyle]} />
       <ScrollView contentContainerStyle={[styles.content, { padding: margin, paddingBottom: margin + bottom }]}>
         <View style={[styles.message, { marginTop: height * 0.18 - margin }]}>
-          <Image
+          <Picture
             source={iconImage}
             contentFit="contain"
             style={[icon, { marginBottom: height * 0.1 }, customIconStyle]}

@@ -1,9 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';
 import { useBandHeight } from '@/ui/headers/TitleBand';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 
-type Props = { source?: ImageProps['source']; style?: ImageProps['style'] };
+type Props = { source?: PictureProps['source']; style?: PictureProps['style'] };
 
 /** The drawing at the top of a splash page, whole and below the header; it leaves the texts the room that they need. */
 export function SplashPicture({ source, style }: Props) {
@@ -11,7 +11,7 @@ export function SplashPicture({ source, style }: Props) {
   return (
     <View style={{ flexGrow: 1, minHeight: height * 0.3, paddingTop: useBandHeight() }}>
       <HeaderPicture />
-      {source ? <Image source={source} contentFit="contain" style={[styles.picture, style]} /> : null}
+      {source ? <Picture source={source} contentFit="contain" style={[styles.picture, style]} /> : null}
     </View>
   );
 }

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
+import { Picture } from '../Picture';
 
 export type AvatarProps = {
   imageURL?: string | null;
@@ -39,7 +39,7 @@ export function Avatar({
   if (imageURL)
     return (
       <View aria-hidden style={round}>
-        <Image source={imageURL} style={styles.photo} />
+        <Picture source={imageURL} style={styles.photo} />
       </View>
     );
   const initials = `${initial(fname)}${initial(lname)}`.toUpperCase();

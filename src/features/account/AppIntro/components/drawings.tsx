@@ -1,10 +1,10 @@
-import { Image, type ImageProps } from 'expo-image';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 
 /** A drawing at its own size, which a caller can replace. */
 const drawing =
-  (source: ImageProps['source'], width: number, height: number) =>
-  ({ style, ...rest }: Omit<ImageProps, 'source'>) => (
-    <Image source={source} contentFit="contain" {...rest} style={[{ width, height }, style]} />
+  (source: PictureProps['source'], width: number, height: number) =>
+  ({ style, ...rest }: Omit<PictureProps, 'source'>) => (
+    <Picture source={source} contentFit="contain" {...rest} style={[{ width, height }, style]} />
   );
 
 const logo = require('../pictures/AppIntroSvg.svg');

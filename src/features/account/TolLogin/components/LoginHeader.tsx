@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 
 type Props = {
   /** A PNG picture as bare base64; null is none. */
@@ -15,19 +15,18 @@ export function LoginHeader({ banner }: Props) {
     <>
       <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
       <View style={[styles.band, { paddingTop: Math.max(top, 20), minHeight: height * 0.1 }]}>
-        <Image
+        <Picture
           source={require('../pictures/KestrelLogoHorizontal.svg')}
-          accessibilityLabel="Kestrel"
+          label="Kestrel"
           style={{ width: 152, height: 36 }}
         />
       </View>
       {/* The page below must not jump when the picture comes. */}
       {banner !== null && (
-        <Image
+        <Picture
           source={banner && `data:image/png;base64,${banner}`}
           contentFit="contain"
           transition={200}
-          aria-hidden
           style={{ width, height: width / 2.4 }}
         />
       )}

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { StepPage } from '@/ui/pages/StepPage';
+import { Picture } from '@/ui/photos/Picture';
 
 type Props = {
   texts: Record<'question' | 'yes' | 'no', string>;
@@ -11,7 +11,7 @@ type Props = {
 
 export const DoYouOwnOrvantaPolicy = ({ texts, onPressYes, onPressNo }: Props) => (
   <StepPage
-    picture={<Image source={require('../pictures/policyCustomer.svg')} contentFit="contain" style={styles.picture} />}
+    picture={<Picture source={require('../pictures/policyCustomer.svg')} contentFit="contain" style={styles.picture} />}
     title={texts.question}
     foot={
       <View style={styles.buttons}>

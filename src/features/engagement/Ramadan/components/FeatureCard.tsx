@@ -1,4 +1,3 @@
-import { Image, type ImageProps } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -6,6 +5,7 @@ import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 
@@ -38,7 +38,7 @@ export function CardFrame({ title, onPress, onHide, children }: FrameProps) {
 }
 
 type Props = Omit<FrameProps, 'children'> & {
-  icon: ImageProps['source'];
+  icon: PictureProps['source'];
   /** Between the title and the link; two asterisks stand before and after what is bold. */
   line?: string;
   link: string;
@@ -47,7 +47,7 @@ type Props = Omit<FrameProps, 'children'> & {
 export const FeatureCard = ({ icon, line, link, ...frame }: Props) => (
   <CardFrame {...frame}>
     <View style={styles.top}>
-      <Image source={icon} contentFit="contain" style={styles.icon} />
+      <Picture source={icon} contentFit="contain" style={styles.icon} />
       <FontedText text={frame.title} style={styles.title} />
     </View>
     <View style={styles.line}>{!!line && <MarkedParagraph text={line} style={styles.lineText} />}</View>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme/theme';
 import type { PrayerTiming } from '@/services/requests/userActivity';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { prayerClock } from '../prayerClock';
 import { CardFrame } from './FeatureCard';
@@ -33,7 +33,7 @@ export const NamazTimingCard = ({ timing, ...frame }: Props) => {
             </>
           )}
         </View>
-        <Image source={require('../pictures/namazMosque.svg')} contentFit="contain" style={styles.picture} />
+        <Picture source={require('../pictures/namazMosque.svg')} contentFit="contain" style={styles.picture} />
       </View>
     </CardFrame>
   );

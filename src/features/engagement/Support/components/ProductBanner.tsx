@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '@/base/theme/motion';
@@ -8,6 +7,7 @@ import { fontFamily } from '@/base/theme/theme';
 import { images } from '@/features/shared/Images/images';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
@@ -20,7 +20,7 @@ export function ProductBanner({ isAIBasedJourney }: Props) {
   const discover = () => open(isAIBasedJourney ? 'AIBasedLoader' : 'ProductRecommendationJourney');
   return (
     <Pressable accessible={false} focusable={false} onPress={discover} style={styles.banner}>
-      <Image source={images.productBanner} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={images.productBanner} contentFit="cover" style={StyleSheet.absoluteFill} />
       <Waves />
       <View style={styles.texts}>
         <FontedText
@@ -71,7 +71,7 @@ function Waves() {
         />
       ))}
       <Animated.View style={{ transform: [{ translateY: between(4, -4) }] }}>
-        <Image source={require('../pictures/umbrella.svg')} contentFit="contain" style={styles.umbrella} />
+        <Picture source={require('../pictures/umbrella.svg')} contentFit="contain" style={styles.umbrella} />
       </Animated.View>
     </View>
   );

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme/theme';
 import { TextInfoCard1 } from '@/ui/cards/TextInfoCard1';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import type { InsuranceCardItem } from '../riderData';
 
@@ -21,7 +21,7 @@ export const CustomCard = ({ item, onCtaHandler }: Props) => (
     >
       <View style={styles.row}>
         <FontedText text={item.description.replaceAll('\n', ' ')} style={styles.text} />
-        <Image source={item.rightIcon} contentFit="contain" style={styles.icon} />
+        <Picture source={item.rightIcon} contentFit="contain" style={styles.icon} />
       </View>
     </TextInfoCard1>
   </Pressable>

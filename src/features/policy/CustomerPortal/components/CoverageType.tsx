@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { RiderCoverageEntry } from '@/services/requests/customerPortal';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { coverageText, expiryText, getIcon } from '../coverage';
 
@@ -17,7 +17,7 @@ type Props = {
 export const CoverageType = ({ type, entries, maturityDate, isTinted }: Props) => (
   <View style={[styles.block, isTinted && styles.tinted]}>
     <View style={styles.row}>
-      <Image source={getIcon(type)} contentFit="contain" style={styles.icon} />
+      <Picture source={getIcon(type)} contentFit="contain" style={styles.icon} />
       <FontedText role="heading" text={type} style={styles.name} />
     </View>
     {entries.map((entry, index) => {

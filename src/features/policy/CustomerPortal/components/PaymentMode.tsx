@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
@@ -6,6 +5,7 @@ import { config } from '@/config';
 import type { PolicyInfo } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { RowLink } from '@/ui/buttons/RowLink';
+import { Picture } from '@/ui/photos/Picture';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 import { FontedText } from '@/ui/text/FontedText';
 import { formatMoney } from '../portalFormats';
@@ -33,7 +33,7 @@ export function PaymentMode({ paymentData = {} }: { paymentData?: PolicyInfo }) 
                 <FontedText text={dueDate} style={[styles.date, dueFlag !== true && styles.late]} />
                 <View aria-hidden style={styles.cards}>
                   {[mastercardIcon, visaIcon, bkashIcon].map((icon) => (
-                    <Image key={`${icon}`} source={icon} contentFit="contain" style={styles.card} />
+                    <Picture key={`${icon}`} source={icon} contentFit="contain" style={styles.card} />
                   ))}
                 </View>
               </View>

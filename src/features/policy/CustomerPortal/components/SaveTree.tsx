@@ -1,13 +1,13 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 /** What a document on the phone is good for. The tree grows out of the banner. */
 export const SaveTree = () => (
   <View style={styles.banner}>
-    <Image source={require('../pictures/SaveTreeImage.svg')} style={styles.tree} />
+    <Picture source={require('../pictures/SaveTreeImage.svg')} style={styles.tree} />
     <FontedText text="Save 5.15g of CO2 by using digital document instead of printing this one!" style={styles.text} />
   </View>
 );

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import type { Figure } from '../policyFigures';
 import { portalIcons } from '../portalIcons';
@@ -36,7 +36,7 @@ export function UserPaymentInfoDown() {
         ))}
       </View>
       <View style={styles.cover}>
-        <Image source={portalIcons.MaintenanceIcon} style={styles.icon} />
+        <Picture source={portalIcons.MaintenanceIcon} style={styles.icon} />
         <FontedText text="Temporarily Unavailable" color={COLORS.white} style={fontStyles.h3} />
       </View>
     </View>

@@ -1,14 +1,14 @@
-import type { ImageProps } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { TitleBand } from '@/ui/headers/TitleBand';
 import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
+import type { PictureProps } from '@/ui/photos/Picture';
 
 type Props = {
   title?: string;
   description?: string;
   altDescription?: string;
-  centerImg: ImageProps['source'];
+  centerImg: PictureProps['source'];
   onPressClose: () => void;
   onPressButton: () => void;
 };

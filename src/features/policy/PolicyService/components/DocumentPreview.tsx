@@ -1,16 +1,16 @@
-import { Image, type ImageProps } from 'expo-image';
 import FileText from 'lucide-react-native/icons/file-text';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { Layer } from '@/ui/sheets/Sheet/Layer';
 import { useIsInFront } from '@/ui/sheets/Sheet/useIsInFront';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   /** Without a picture the document's name stands in. */
-  picture?: ImageProps['source'];
+  picture?: PictureProps['source'];
   name?: string;
   onClose: () => void;
 };
@@ -24,7 +24,7 @@ export function DocumentPreview({ picture, name, onClose }: Props) {
     <Layer label={name} onBack={onClose}>
       <View style={[styles.panel, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}>
         {picture ? (
-          <Image source={picture} accessibilityLabel={name} contentFit="contain" style={styles.picture} />
+          <Picture source={picture} label={name} contentFit="contain" style={styles.picture} />
         ) : (
           <View style={[styles.picture, styles.name]}>
             <FileText size={96} strokeWidth={1} color={COLORS.white} />

@@ -1,8 +1,8 @@
-import type { ImageProps } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
+import type { PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type Kind, kinds } from '../attachments';
@@ -12,7 +12,7 @@ type Props = {
   title: string;
   kind?: Kind;
   /** Shows what a good picture looks like; its link ends the title. */
-  sample?: { text: string; picture: ImageProps['source'] };
+  sample?: { text: string; picture: PictureProps['source'] };
 };
 
 /** What is to be uploaded, and in which form. */

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
@@ -6,6 +5,7 @@ import { fontFamily } from '@/base/theme/theme';
 import { images } from '@/features/shared/Images/images';
 import { TitleBand } from '@/ui/headers/TitleBand';
 import { BottomInset } from '@/ui/pages/BottomInset';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { QuitRecommendations } from './QuitRecommendations';
 import { Ripples } from './Ripples';
@@ -17,7 +17,7 @@ export function LoaderFrame({ children }: { children: ReactNode }) {
   return (
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" />
-      <Image source={images.AIBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={images.AIBackground} contentFit="cover" style={StyleSheet.absoluteFill} />
       <TitleBand showBackButton={false} color={COLORS.black} onPressClose={() => setIsQuitting(true)} />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.texts, { paddingTop: height * 0.08 }]}>

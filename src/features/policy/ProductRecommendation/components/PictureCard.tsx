@@ -1,11 +1,11 @@
-import { Image, type ImageProps } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
-type Props = { title: string; picture: ImageProps['source']; link?: string; onPress: () => void };
+type Props = { title: string; picture: PictureProps['source']; link?: string; onPress: () => void };
 
 export const PictureCard = ({ title, picture, link, onPress }: Props) => (
   <Pressable
@@ -13,7 +13,7 @@ export const PictureCard = ({ title, picture, link, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
   >
-    <Image source={picture} contentFit="cover" style={styles.picture} />
+    <Picture source={picture} contentFit="cover" style={styles.picture} />
     <View style={styles.texts}>
       <FontedText text={title} style={fontStyles.h3} />
       {link && <FontedText text={link} color={COLORS.blue2} style={styles.link} />}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
 import { TitleBand } from '@/ui/headers/TitleBand';
+import { Picture } from '@/ui/photos/Picture';
 
 type Props = { title: string; productImage: string; backHandler: () => void };
 
@@ -12,8 +12,8 @@ export const ProductDetailsHeader = ({ title, productImage, backHandler }: Props
   <View>
     <View style={styles.picture}>
       {/* The pictures carry text, so none is cropped: a blurred copy fills the rest. */}
-      <Image source={pngSource(productImage)} contentFit="cover" blurRadius={24} style={StyleSheet.absoluteFill} />
-      <Image
+      <Picture source={pngSource(productImage)} contentFit="cover" blurRadius={24} style={StyleSheet.absoluteFill} />
+      <Picture
         source={pngSource(productImage)}
         contentFit="contain"
         contentPosition="bottom"

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import Banknote from 'lucide-react-native/icons/banknote';
 import Download from 'lucide-react-native/icons/download';
@@ -18,6 +17,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { HtmlText } from './HtmlText';
 import { ProductDetailsHeader } from './ProductDetailsHeader';
@@ -76,7 +76,7 @@ function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetai
         {!!allBenefits.length && <FontedText role="heading" text="All Benefits" style={fontStyles.h3} />}
         {allBenefits.map(({ image, content }, index) => (
           <View key={`${index}`} style={styles.row}>
-            <Image source={pngSource(image)} contentFit="contain" style={styles.icon} />
+            <Picture source={pngSource(image)} contentFit="contain" style={styles.icon} />
             <View style={styles.words}>
               <HtmlText html={content} />
             </View>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
@@ -6,6 +5,7 @@ import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { Product } from '@/services/requests/products';
 import { open } from '@/state/navigation';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 /** What can be added to a policy. A tap shows it in the place of the product on view. */
@@ -15,7 +15,7 @@ export const RiderCard = ({ item: { id, productImage, title, productDescription 
     onPress={() => open('ProductDetails', { productId: id })}
     style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
   >
-    <Image source={pngSource(productImage)} contentFit="cover" style={styles.picture} />
+    <Picture source={pngSource(productImage)} contentFit="cover" style={styles.picture} />
     <View style={styles.texts}>
       <FontedText text={title} style={fontStyles.h4} />
       <FontedText text={productDescription} style={styles.text} />

@@ -1,4 +1,3 @@
-import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
@@ -8,11 +7,12 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { TitleBand } from '@/ui/headers/TitleBand';
 import { TouchGuard } from '@/ui/pages/Appear/TouchGuard';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { goHome } from '../goHome';
 
 type Props = {
-  picture: ImageProps['source'];
+  picture: PictureProps['source'];
   title: string;
   description: string;
   /** Below the texts. */
@@ -29,7 +29,7 @@ export function OutcomePanel({ picture, title, description, children, buttons }:
   const drawing = { width: width * 0.8, height: Math.min(width * 0.55, height * 0.3) };
   return (
     <View style={styles.page}>
-      <Image
+      <Picture
         source={require('@/ui/pages/FeedbackSplashScreen/pictures/splash.svg')}
         contentFit="cover"
         style={StyleSheet.absoluteFill}
@@ -38,7 +38,7 @@ export function OutcomePanel({ picture, title, description, children, buttons }:
       <TitleBand showBackButton={false} onPressClose={() => goHome()} />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
         <View style={styles.message}>
-          <Image source={picture} contentFit="contain" style={drawing} />
+          <Picture source={picture} contentFit="contain" style={drawing} />
           <FontedText role="heading" text={title} color={COLORS.white} style={styles.title} />
           <FontedText text={description} color={COLORS.white} style={styles.description} />
           {children}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { Picture } from '@/ui/photos/Picture';
 import { LandingVitalisImages } from '../images';
 import type { PathwayPage } from '../pathwayPages';
 import type { usePageStrip } from '../usePageStrip';
@@ -33,7 +33,7 @@ export function PathwayStrip({ pages, pageWidth, strip: { index, offset, back, n
   );
   return (
     <View style={[styles.box, { height: side }]}>
-      <Image
+      <Picture
         source={LandingVitalisImages[pages[index]?.source ?? '']}
         contentFit="contain"
         style={[styles.picture, { width: side, height: side }]}

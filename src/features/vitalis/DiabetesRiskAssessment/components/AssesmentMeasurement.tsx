@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
 import { HelpLink } from '@/features/vitalis/Assessments/HelpLink';
@@ -7,6 +6,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Input } from '@/ui/fields/Input/Input';
 import { useField } from '@/ui/fields/useField';
 import { FormStep } from '@/ui/pages/FormStep';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { waistMeasurementSchema } from '../answerRules';
 import type { DiabetesAnswer } from '../score';
@@ -43,7 +43,7 @@ export function AssesmentMeasurement({ gender, born, onNext }: Props) {
       <HelpLink title={translate('diabetesriskassessment', 'waist_notification_title')}>
         {() => (
           <>
-            <Image source={require('../pictures/measurement.svg')} contentFit="contain" style={styles.picture} />
+            <Picture source={require('../pictures/measurement.svg')} contentFit="contain" style={styles.picture} />
             <FontedText text={translate('diabetesriskassessment', 'waist_notification_content')} style={styles.text} />
           </>
         )}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 
@@ -25,7 +25,7 @@ export function CallPage({ picture, title, text, onClose, children }: Props) {
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
-      <Image source={require('../pictures/callBg.svg')} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <Picture source={require('../pictures/callBg.svg')} contentFit="cover" style={StyleSheet.absoluteFill} />
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 56, paddingBottom: bottom + 24 }]}>
         <View style={styles.middle}>
           {picture}

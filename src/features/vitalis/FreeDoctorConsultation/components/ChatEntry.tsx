@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { Image } from 'expo-image';
 import ClipboardPlus from 'lucide-react-native/icons/clipboard-plus';
 import Download from 'lucide-react-native/icons/download';
 import FileText from 'lucide-react-native/icons/file-text';
@@ -10,6 +9,7 @@ import { fontFamily, toastSuccessColor } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Avatar } from '@/ui/photos/Avatar/Avatar';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { type ChatMessage, isAttachment, isPatient } from '../chat';
@@ -51,9 +51,7 @@ function Bubble({ message }: Message) {
   const { text, image } = message;
   return (
     <View style={[styles.bubble, isPatient(message) ? styles.patient : styles.doctor]}>
-      {!!image && (
-        <Image source={image} contentFit="cover" accessible accessibilityLabel={photo[language]} style={styles.photo} />
-      )}
+      {!!image && <Picture source={image} contentFit="cover" label={photo[language]} style={styles.photo} />}
       {!!text && <FontedText text={text} style={styles.text} />}
     </View>
   );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
@@ -6,6 +5,7 @@ import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useInsets } from '@/ui/pages/useInsets';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 
@@ -31,7 +31,7 @@ export function PreviewImage({ imageSrc, title = 'Upload Photo', onProceed, onCa
         </Pressable>
       </View>
       <View style={styles.ground}>
-        <Image source={imageSrc} contentFit="contain" style={styles.photo} />
+        <Picture source={imageSrc} contentFit="contain" style={styles.photo} />
       </View>
     </View>
   );

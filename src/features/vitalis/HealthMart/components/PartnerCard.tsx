@@ -1,9 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
@@ -12,14 +12,14 @@ type Props = {
   logo?: ReactNode;
   subtitle: string;
   /** Fills the card, whatever its shape: its object stands in the corner that is named. */
-  picture: ImageProps['source'];
-  picturePlace?: ImageProps['contentPosition'];
+  picture: PictureProps['source'];
+  picturePlace?: PictureProps['contentPosition'];
   onPress: () => void;
 };
 
 export const PartnerCard = ({ title, logo, subtitle, picture, picturePlace = 'right top', onPress }: Props) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && { opacity: 0.7 }]}>
-    <Image source={picture} contentFit="cover" contentPosition={picturePlace} style={StyleSheet.absoluteFill} />
+    <Picture source={picture} contentFit="cover" contentPosition={picturePlace} style={StyleSheet.absoluteFill} />
     <View style={styles.texts}>
       <FontedText text={title} style={styles.title} />
       {logo}

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, processColor, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { NewBadge } from './NewBadge';
 
@@ -49,7 +49,7 @@ export const CardSquare = ({
       {isNew && <NewBadge />}
     </View>
     <View style={styles.foot}>
-      {icon ? <Image source={dashboardIcons[icon]} contentFit="contain" style={styles.icon} /> : null}
+      {icon ? <Picture source={dashboardIcons[icon]} contentFit="contain" style={styles.icon} /> : null}
       <FontedText
         text={isPremiumText.toUpperCase()}
         color={isPremium ? COLORS.teal : COLORS.blue2}

@@ -1,16 +1,16 @@
-import { Image, type ImageProps } from 'expo-image';
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
-type Props = { subTitle?: string; SvgIcon?: LucideIcon; image?: ImageProps['source'] };
+type Props = { subTitle?: string; SvgIcon?: LucideIcon; image?: PictureProps['source'] };
 
 export const IconWithSubTitle = ({ subTitle, SvgIcon, image }: Props) => (
   <View style={styles.row}>
     {SvgIcon && <SvgIcon size={24} color={COLORS.darkblue} />}
-    {image ? <Image source={image} contentFit="contain" style={styles.image} /> : null}
+    {image ? <Picture source={image} contentFit="contain" style={styles.image} /> : null}
     <FontedText text={subTitle} style={styles.text} />
   </View>
 );

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { Offer } from '@/services/requests/homeDashboard';
 import { cardSurface } from '@/ui/cards/cardStyle';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { OfferBadge } from './OfferBadge';
 
@@ -17,7 +17,7 @@ export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && { backgroundColor: COLORS.selected }]}
     >
-      <Image source={pngSource(offer.imageFile)} contentFit="cover" style={styles.picture} />
+      <Picture source={pngSource(offer.imageFile)} contentFit="cover" style={styles.picture} />
       <View style={styles.texts}>
         {until.isValid() && <FontedText text={`Validity: ${until.format('MM/DD/YYYY')}`} style={styles.validity} />}
         <FontedText text={offer.title} style={styles.title} />

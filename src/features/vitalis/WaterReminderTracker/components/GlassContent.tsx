@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
@@ -9,6 +8,7 @@ import { open } from '@/state/navigation';
 import { Link } from '@/ui/buttons/Link';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { type Glasses, glassesOf, withGoal, withOneMore } from '../glasses';
 import { changeToday, readToday } from '../records';
@@ -40,7 +40,7 @@ export function GlassContent({ visit }: { visit: unknown }) {
   return (
     <View style={card.box}>
       <View style={styles.row}>
-        <Image source={images.Drop} contentFit="contain" style={styles.drop} />
+        <Picture source={images.Drop} contentFit="contain" style={styles.drop} />
         <FontedText role="heading" text="Water Intake Tracker" style={[fontStyles.h4, styles.title]} />
         <Link
           type="LINK"
@@ -59,7 +59,7 @@ export function GlassContent({ visit }: { visit: unknown }) {
           text="View your water intake history to track patterns in drinking habits and to keep yourself motivated towards your goals."
           style={[styles.text, styles.invitation]}
         />
-        <Image source={require('../pictures/GlassTimer.svg')} contentFit="contain" style={styles.timer} />
+        <Picture source={require('../pictures/GlassTimer.svg')} contentFit="contain" style={styles.timer} />
       </View>
       <Link
         type="LINK"

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
 import type { WaterReminderRow } from '@/services/databases/reminder';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { glassesOf } from '../glasses';
 import { Amount } from './Amount';
@@ -19,7 +19,7 @@ export function HistoryContent({ waterHistroeyData: row }: { waterHistroeyData: 
       <View style={styles.row}>
         <FontedText role="heading" text={dayjs(row.date).format('DD MMM,YYYY')} style={fontStyles.h4} />
         {day.drunk === day.goal && (
-          <Image source={require('../pictures/Fire.svg')} accessible accessibilityLabel={goalMet} style={styles.fire} />
+          <Picture source={require('../pictures/Fire.svg')} label={goalMet} style={styles.fire} />
         )}
       </View>
       <Amount {...day} />

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
+import { Picture } from '@/ui/photos/Picture';
 
 type Props = {
   isFull?: boolean;
@@ -20,7 +20,7 @@ export function ShowGlass({ isFull = false, showAddBtn = false, isSkipped = fals
   const label = useLocalization().language === 'bd' ? 'এক গ্লাস যোগ করুন' : 'Add a glass';
   return (
     <View style={styles.place}>
-      <Image
+      <Picture
         source={isFull ? pictures.full : pictures.empty}
         tintColor={isSkipped && !isFull ? COLORS.gray : undefined}
         contentFit="contain"
