@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { title?: string; isSelected?: boolean; onPress?: () => void; customStyle?: StyleProp<ViewStyle> };
@@ -31,6 +32,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.gray,
   },
   selected: { borderColor: COLORS.blue2, backgroundColor: COLORS.blue2 },
-  title: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.cta, lineHeight: 20, color: COLORS.black },
+  title: { ...textStyles.regular, color: COLORS.black },
   selectedTitle: { fontFamily: fontFamily.NotoSans.Bold, color: COLORS.white },
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   image: { width: 24, height: 24 },
-  text: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  text: textStyles.bold,
 });

@@ -12,7 +12,8 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { activePrimaryDarkColor, fontFamily, fontSizes, gray, textLightColor } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { activePrimaryDarkColor, gray, textLightColor } from '@/base/theme/theme';
 import { Appear } from '@/ui/pages/Appear/Appear';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -85,9 +86,7 @@ const styles = StyleSheet.create({
   openRow: { zIndex: 9999, boxShadow: '0 1px 1.4px rgba(0, 0, 0, 0.18)' },
   title: {
     flexShrink: 1,
-    fontFamily: fontFamily.NotoSans.Bold,
-    fontSize: fontSizes.h4,
-    lineHeight: 22,
+    ...textStyles.largeBold,
     color: activePrimaryDarkColor,
   },
 });

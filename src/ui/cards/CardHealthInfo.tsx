@@ -1,6 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
@@ -78,5 +79,5 @@ const styles = StyleSheet.create({
   reading: { flexDirection: 'row', alignItems: 'baseline' },
   label: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, color: COLORS.darkgray },
   value: { fontFamily: NotoSans.Bold, fontSize: fontSizes.h3, lineHeight: 26 },
-  unit: { fontFamily: NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  unit: textStyles.regular,
 });

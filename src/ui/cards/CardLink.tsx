@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { text?: string; onPress?: () => void; numberOfLines?: number; textStyle?: StyleProp<TextStyle> };
@@ -17,5 +17,5 @@ export const CardLink = ({ text, onPress, numberOfLines, textStyle }: Props) =>
 const styles = StyleSheet.create({
   area: { alignSelf: 'flex-start', padding: 12, margin: -12 },
   pressed: { opacity: 0.5 },
-  text: { fontFamily: fontFamily.NotoSans.Bold, fontSize: fontSizes.secondary, lineHeight: 20 },
+  text: textStyles.bold,
 });

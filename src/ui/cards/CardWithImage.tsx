@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { config } from '@/config';
 import { openAddress } from '@/platform/app';
@@ -111,9 +112,9 @@ const styles = StyleSheet.create({
   card: { ...cardSurface, minHeight: 130, padding: 15, gap: 14 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 24, height: 24, marginRight: 8 },
-  title: { fontFamily: NotoSans.Bold, fontSize: fontSizes.body, lineHeight: 22, flexShrink: 1, marginRight: 8 },
-  link: { fontFamily: NotoSans.Bold, fontSize: fontSizes.secondary, lineHeight: 20, marginLeft: 'auto', flexShrink: 0 },
-  description: { fontFamily: NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  title: { ...textStyles.largeBold, flexShrink: 1, marginRight: 8 },
+  link: { ...textStyles.bold, marginLeft: 'auto', flexShrink: 0 },
+  description: textStyles.regular,
   // With large text the further figures move below the result.
   result: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 8 },
   indicator: { width: 6, height: 44, borderRadius: 3, marginRight: 10 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   picture: { flex: 3, justifyContent: 'center' },
   image: { width: 130, height: 120 },
   texts: { flex: 4, justifyContent: 'space-between', padding: 14 },
-  title: { fontFamily: fontFamily.NotoSans.Bold, fontSize: fontSizes.body, lineHeight: 22, color: COLORS.white },
+  title: { ...textStyles.largeBold, color: COLORS.white },
 });

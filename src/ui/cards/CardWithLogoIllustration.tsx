@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { device } from '@/platform/device';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
   image: { width: 130, height: 152 },
   texts: { flex: 4, justifyContent: 'space-between', padding: 14, gap: 8 },
   title: { fontFamily: NotoSans.Bold, lineHeight: device.os === 'android' ? 24 : 22 },
-  description: { fontFamily: NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  description: textStyles.regular,
 });

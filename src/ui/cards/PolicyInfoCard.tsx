@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
@@ -86,7 +87,7 @@ const styles = StyleSheet.create({
   icon: { width: 32, height: 32, marginLeft: 8 },
   name: { fontFamily: OrvantaCircular.Bold, fontSize: fontSizes.h3, lineHeight: 24 },
   label: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, color: darkgray },
-  body: { fontFamily: NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  body: textStyles.regular,
   client: { fontFamily: NotoSans.SemiBold },
   details: { fontFamily: NotoSans.Bold, color: blue2 },
   payment: { flexShrink: 1 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';
@@ -57,5 +58,5 @@ export const TextInfoCard1 = ({
 const styles = StyleSheet.create({
   panel: { gap: 8 },
   title: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: fontSizes.h4, lineHeight: 22 },
-  body: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  body: textStyles.regular,
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
 import { Input } from '@/ui/fields/Input/Input';
@@ -64,5 +65,5 @@ export function TextInfoCardWithCheckbox({
 const styles = StyleSheet.create({
   texts: { gap: 8 },
   title: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: fontSizes.h4, lineHeight: 22 },
-  body: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  body: textStyles.regular,
 });

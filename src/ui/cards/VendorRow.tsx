@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { cardSurface } from './cardStyle';
@@ -31,11 +32,10 @@ export const VendorRow = ({ title, description, picture, link, onPress }: Props)
   </Pressable>
 );
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   card: { ...cardSurface, flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   texts: { flex: 1, gap: 4 },
-  description: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
-  link: { marginTop: 8, fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  description: textStyles.regular,
+  link: { marginTop: 8, ...textStyles.bold },
   picture: { width: '30%', aspectRatio: 1, borderRadius: 8 },
 });

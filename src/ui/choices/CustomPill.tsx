@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -39,6 +40,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
   },
   active: { backgroundColor: COLORS.blue2, borderColor: COLORS.blue2 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { ...textStyles.regular, textAlign: 'center' },
   bold: { fontFamily: NotoSans.Bold },
 });

@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { nativeDriver } from '@/base/theme/motion';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FontedText } from '@/ui/text/FontedText';
 
 /** A switch without a visible label needs a spoken one. */
@@ -85,7 +85,7 @@ export function ToggleSwitch({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   labelBox: { flexShrink: 1 },
-  label: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  label: textStyles.largeBold,
   // Wider than the track, for the finger, without taking that room from the row.
   touchable: { paddingVertical: 9, paddingHorizontal: 2, marginVertical: -9, marginHorizontal: -2 },
   track: { width: 42, height: 26, borderRadius: 13, justifyContent: 'center' },

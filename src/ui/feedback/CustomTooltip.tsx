@@ -2,7 +2,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { Layer } from '@/ui/sheets/Sheet/Layer';
 import { useIsInFront } from '@/ui/sheets/Sheet/useIsInFront';
 import { FontedText } from '@/ui/text/FontedText';
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   bubbleRow: { position: 'absolute', left: 16, right: 16 },
   bubble: { maxWidth: 320, padding: 16, borderRadius: 8, backgroundColor: COLORS.darkestgray },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20, textAlign: 'left' },
+  text: { ...textStyles.regular, textAlign: 'left' },
 });

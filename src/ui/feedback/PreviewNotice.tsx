@@ -1,7 +1,8 @@
 import Info from 'lucide-react-native/icons/info';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, toastInfoColor } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { toastInfoColor } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { text: string; style?: StyleProp<ViewStyle> };
@@ -27,5 +28,5 @@ const styles = StyleSheet.create({
     borderColor: COLORS.hover,
     backgroundColor: toastInfoColor,
   },
-  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: { flex: 1, ...textStyles.regular },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { askTime, TimeWheel } from '@/platform/TimeWheel';
 import type { TimeSettings } from '@/platform/timeWheelTypes';
@@ -81,7 +82,7 @@ const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   sheet: { gap: 16, borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: COLORS.white },
   row: { flexDirection: 'row', alignItems: 'center', padding: 4 },
-  title: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  title: { flex: 1, ...textStyles.largeBold, textAlign: 'center' },
   button: { minWidth: 44, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   pressed: { opacity: 0.5 },
   buttonText: { fontFamily: NotoSans.SemiBold, fontSize: 16, lineHeight: 22 },

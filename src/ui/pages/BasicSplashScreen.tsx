@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
 import type { PictureProps } from '@/ui/photos/Picture';
@@ -120,8 +120,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingVertical: 12,
     paddingHorizontal: 16,
-    fontFamily: fontFamily.NotoSans.Bold,
-    fontSize: fontSizes.cta,
-    lineHeight: 20,
+    ...textStyles.bold,
   },
 });

@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
 import { useBandHeight } from '@/ui/headers/TitleBand';
@@ -67,9 +68,7 @@ export function StepPage({ header, onBack, onClose, picture, title, subtitle, ch
 
 /** Below the title; also for subtitles of several pieces. */
 export const stepText = {
-  fontFamily: fontFamily.NotoSans.Regular,
-  fontSize: 16,
-  lineHeight: 23,
+  ...textStyles.large,
   textAlign: 'center',
   marginTop: 12,
 } as const;

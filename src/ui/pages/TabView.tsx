@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -122,6 +123,6 @@ const styles = StyleSheet.create({
   },
   selected: { borderBottomColor: COLORS.blue2 },
   pressed: { backgroundColor: COLORS.selected },
-  label: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  label: textStyles.regular,
   bold: { fontFamily: fontFamily.NotoSans.Bold, color: COLORS.blue2 },
 });

@@ -1,7 +1,7 @@
 import { type Ref, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FieldMessages } from '@/ui/fields/Input/FieldMessages';
 import { fieldText, noOutline, useFieldMeasures } from '@/ui/fields/Input/FieldShell';
 import { FontedText } from '@/ui/text/FontedText';
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   },
   focused: { backgroundColor: COLORS.selected },
   red: { borderColor: COLORS.red },
-  counter: { paddingTop: 4, fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  counter: { paddingTop: 4, ...textStyles.caption },
 });

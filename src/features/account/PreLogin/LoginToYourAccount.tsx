@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { NeedHelp } from '@/features/account/TolLogin/NeedHelp';
 import { SensorButton } from '@/features/account/TolLogin/SensorButton';
 import { useRequest } from '@/features/account/TolLogin/wizard/useRequest';
@@ -223,5 +223,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 15, marginTop: 16 },
   login: { flex: 1 },
   foot: { alignItems: 'center', gap: 12 },
-  version: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17, color: COLORS.darkgray },
+  version: { ...textStyles.caption, color: COLORS.darkgray },
 });

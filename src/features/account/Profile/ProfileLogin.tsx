@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { determineEffectiveMembershipType } from '@/base/profile';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
 import { useIssuer } from '@/state/hooks/useIssuer';
@@ -113,5 +114,5 @@ const styles = StyleSheet.create({
   tier: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 22 },
   band: { marginTop: 16, paddingHorizontal: 21, paddingVertical: 12, backgroundColor: COLORS.lightgray },
   action: { ...fontStyles.body, color: COLORS.darkestgray },
-  language: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22, color: COLORS.blue2 },
+  language: { ...textStyles.largeBold, color: COLORS.blue2 },
 });

@@ -2,6 +2,7 @@ import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { openBiometricSettings } from '@/platform/app';
 import { type Credentials, useBiometrics } from '@/state/BiometricsProvider';
@@ -139,6 +140,6 @@ export function BiometricOffer({
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, alignSelf: 'stretch', paddingHorizontal: 8 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   bold: { fontFamily: fontFamily.NotoSans.Bold },
 });

@@ -2,7 +2,8 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { callHotline } from '@/platform/callHotline';
 import { device } from '@/platform/device';
 import { useAnalytics } from '@/state/AnalyticsProvider';
@@ -231,17 +232,13 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 15, marginTop: 8 },
   logIn: { flex: 1 },
   question: {
-    fontFamily: fontFamily.NotoSans.Regular,
-    fontSize: 16,
-    lineHeight: 23,
+    ...textStyles.large,
     textAlign: 'center',
     marginTop: 24,
     marginBottom: 8,
   },
   version: {
-    fontFamily: fontFamily.NotoSans.Regular,
-    fontSize: 12,
-    lineHeight: 17,
+    ...textStyles.caption,
     color: COLORS.darkgray,
     textAlign: 'center',
     marginTop: 24,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { callHotline } from '@/platform/callHotline';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -66,6 +67,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 24 },
   title: { ...fontStyles.h3, marginBottom: 8 },
   second: { marginTop: 20 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, marginBottom: 8 },
+  text: { ...textStyles.large, marginBottom: 8 },
   button: { marginTop: 16 },
 });

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { UpdateSheet } from '@/features/account/TolLogin/UpdateSheet';
 import { device } from '@/platform/device';
 import { appVersionCheck } from '@/services/requests/login';
@@ -107,5 +107,5 @@ function useVersionCheck() {
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 170 },
   login: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 6 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
 });

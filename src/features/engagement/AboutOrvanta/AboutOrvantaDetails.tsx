@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { config } from '@/config';
 import { useModal } from '@/state/hooks/useModal';
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
   article: { flexGrow: 1, justifyContent: 'space-between' },
   texts: { padding: 16 },
   title: { fontFamily: OrvantaCircular.Bold, fontSize: fontSizes.h2, marginBottom: 10 },
-  text: { fontFamily: NotoSans.Regular, fontSize: fontSizes.body, lineHeight: 23 },
+  text: textStyles.large,
   link: { fontFamily: NotoSans.Bold, color: COLORS.blue2 },
   contacts: { marginTop: 16, paddingTop: 16, borderTopWidth: 1, borderColor: COLORS.gray },
   contactTitle: { fontFamily: OrvantaCircular.Bold, fontSize: fontSizes.h3, lineHeight: 24 },

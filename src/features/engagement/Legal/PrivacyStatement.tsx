@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { config } from '@/config';
 import { openAddress } from '@/platform/app';
@@ -81,6 +82,6 @@ const Contact = ({ text, address }: { text: string; address: string }) => (
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   section: { padding: 16, gap: 12 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   link: { fontFamily: NotoSans.Bold, color: COLORS.blue2 },
 });

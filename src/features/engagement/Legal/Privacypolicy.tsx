@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
@@ -34,7 +35,7 @@ const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
   row: { flexDirection: 'row' },
-  text: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   number: { fontFamily: NotoSans.Bold, width: 24 },
   paragraph: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { OrderedList } from './OrderedList';
@@ -97,9 +98,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 16 },
   label: {
     paddingRight: 4,
-    fontFamily: NotoSans.Regular,
-    fontSize: fontSizes.body,
-    lineHeight: 23,
+    ...textStyles.large,
     letterSpacing: -0.16,
   },
   number: { minWidth: 28, fontFamily: OrvantaCircular.Bold },

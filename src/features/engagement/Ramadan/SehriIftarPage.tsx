@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { visited } from '@/base/profile';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
 import { useFirstVisit } from '@/state/hooks/useFirstVisit';
@@ -156,7 +157,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 8,
     borderTopColor: COLORS.lightgray,
   },
-  regionText: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  regionText: textStyles.regular,
   place: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingHorizontal: 4 },
   bold: { fontFamily: NotoSans.Bold },
 });

@@ -7,6 +7,7 @@ import Sunrise from 'lucide-react-native/icons/sunrise';
 import Sunset from 'lucide-react-native/icons/sunset';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { CalendarNavigator } from '@/features/shared/CalendarNavigator/CalendarNavigator';
 import { useCalendarNavigation } from '@/features/shared/CalendarNavigator/useCalendarNavigation';
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
   days: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: COLORS.gray },
   list: { flexGrow: 1, paddingHorizontal: 16 },
   place: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, paddingVertical: 16 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   bold: { fontFamily: NotoSans.Bold },
   prayer: {
     flexDirection: 'row',
@@ -129,5 +130,5 @@ const styles = StyleSheet.create({
   verse: { gap: 4, paddingTop: 12, paddingHorizontal: 16, backgroundColor: COLORS.lightgray },
   centred: { textAlign: 'center' },
   arabic: { fontFamily: NotoSans.Bold, fontSize: 18, lineHeight: 30 },
-  meaning: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  meaning: textStyles.caption,
 });

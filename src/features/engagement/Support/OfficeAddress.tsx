@@ -1,7 +1,8 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetails';
 import { getOffices, type Office } from '@/services/requests/support';
 import { useAnswer } from '@/state/hooks/useLoad';
@@ -55,8 +56,8 @@ const rule = { borderBottomWidth: 1, borderBottomColor: COLORS.gray };
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   list: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 50 },
-  count: { ...rule, paddingVertical: 16, fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  count: { ...rule, paddingVertical: 16, ...textStyles.bold },
   branch: { ...rule, paddingVertical: 16 },
   address: { flexDirection: 'row', gap: 8, marginVertical: 8 },
-  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: { flex: 1, ...textStyles.large },
 });

@@ -2,7 +2,7 @@ import FileText from 'lucide-react-native/icons/file-text';
 import Trash2 from 'lucide-react-native/icons/trash-2';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { sizeText } from './writeToUs';
@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.gray,
   },
   picture: { width: 40, height: 40 },
-  name: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  name: { flex: 1, ...textStyles.regular },
   remove: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

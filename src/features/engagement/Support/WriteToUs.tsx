@@ -4,7 +4,8 @@ import { type ReactElement, useState } from 'react';
 import { Controller, type RefCallBack, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { config } from '@/config';
 import { TermsAndCondition } from '@/features/engagement/Legal/TermsAndCondition';
 import { promptCall } from '@/platform/callHotline';
@@ -205,12 +206,11 @@ export default function WriteToUs(): React.JSX.Element {
   );
 }
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   form: { padding: 16, paddingBottom: 40, gap: 40 },
   section: { gap: 16 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
-  documents: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
+  documents: textStyles.bold,
   notice: { padding: 16, gap: 20 },
 });

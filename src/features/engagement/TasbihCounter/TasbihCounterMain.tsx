@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import {
   type DzikrCard,
@@ -202,6 +203,6 @@ function Question({ isVisible, about, button, onYes, onNo }: QuestionProps) {
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   name: { alignItems: 'center', paddingVertical: 12, paddingHorizontal: 16 },
-  label: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  label: textStyles.caption,
   title: { fontFamily: NotoSans.Bold, fontSize: 19, lineHeight: 26, textAlign: 'center' },
 });

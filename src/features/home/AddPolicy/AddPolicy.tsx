@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { type PolicyEntry, PolicyForm } from '@/features/account/TolRegistration/PolicyForm';
 import { addPolicy, policySendOtp } from '@/services/requests/policies';
@@ -80,5 +80,5 @@ export default function AddPolicy({ route }: Props) {
 
 const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginBottom: 16 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20, flexShrink: 1 },
+  text: { ...textStyles.regular, flexShrink: 1 },
 });

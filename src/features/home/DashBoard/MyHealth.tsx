@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import { HealthCard } from '@/features/vitalis/MyHealth/HealthCard';
 import { clickOn, type ToolCategory } from '@/features/vitalis/MyHealth/tools';
@@ -71,11 +71,10 @@ function HelthVitalisCard({ item, onPress }: { item: HealthInformationItem; onPr
   );
 }
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   card: { ...cardSurface, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 130, padding: 12 },
   picture: { width: 90, height: 90 },
   texts: { flex: 1, gap: 4 },
-  name: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  name: textStyles.largeBold,
+  text: textStyles.regular,
 });

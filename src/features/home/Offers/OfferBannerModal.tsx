@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import type { OfferBannerItem } from '@/services/requests/homeDashboard';
 import { type AgentInfo, getOfferAgentInfo } from '@/services/requests/policies';
 import { useAuth } from '@/state/AuthProvider';
@@ -64,5 +64,5 @@ function ConsultNow({ uuid, onConsult }: { uuid?: string; onConsult: () => void 
 
 const styles = StyleSheet.create({
   footer: { gap: 12, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16, backgroundColor: COLORS.white },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { ...textStyles.regular, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalised } from '@/base/capitalised';
 import { pngSource } from '@/base/images';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { promptCall, promptHotline } from '@/platform/callHotline';
 import type { AgentInfo } from '@/services/requests/policies';
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
   rows: { gap: 6, marginBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 16, height: 16, marginRight: 4 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   value: { fontFamily: fontFamily.NotoSans.Bold, flexShrink: 1 },
 });

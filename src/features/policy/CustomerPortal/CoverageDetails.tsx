@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { getUserCoverageHistory, type PolicyInfo } from '@/services/requests/customerPortal';
 import { useCousomerPortal } from '@/state/CousomerPortalProvider';
@@ -56,7 +57,7 @@ const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   policy: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, padding: 16 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   bold: { fontFamily: NotoSans.Bold },
   none: { padding: 32, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import type { PolicySummary } from '@/services/requests/policies';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
@@ -79,5 +79,5 @@ export function CustomerModal({
 }
 
 const styles = StyleSheet.create({
-  text: { padding: 16, fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: { padding: 16, ...textStyles.large },
 });

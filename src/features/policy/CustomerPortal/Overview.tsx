@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import {
   BeneficiaryInformation,
   ContactInformation,
@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
   sections: { padding: 16, gap: 24 },
   link: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  bold: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  bold: textStyles.bold,
 });

@@ -3,7 +3,8 @@ import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { TnpsModalView } from '@/features/engagement/TnpsView/TnpsModalView';
 import { getAnnualStatement, getBonusStatement, payInformation } from '@/services/requests/customerPortal';
 import { getPolicyDetails } from '@/services/requests/policies';
@@ -225,5 +226,5 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, marginRight: 8 },
   number: { ...fontStyles.h3, flex: 1 },
   switcher: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  more: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  more: textStyles.bold,
 });

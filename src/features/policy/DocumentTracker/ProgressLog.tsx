@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FontedText } from '@/ui/text/FontedText';
 import type { ProgressLogEntry } from './progress';
 
@@ -37,7 +37,6 @@ export const ProgressLog = ({ entries, lineColors = {}, renderAction }: Props) =
   </View>
 );
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: 12 },
   rail: { width: 12, alignItems: 'center' },
@@ -46,7 +45,7 @@ const styles = StyleSheet.create({
   line: { flex: 1, width: 3, marginTop: 4 },
   texts: { flex: 1, gap: 2 },
   spaced: { paddingBottom: 20 },
-  title: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
-  date: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  title: textStyles.largeBold,
+  text: textStyles.regular,
+  date: textStyles.caption,
 });

@@ -5,7 +5,8 @@ import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { useOpener } from '@/state/hooks/useOpener';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
   card: { ...cardSurface, padding: 16, gap: 8 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...fontStyles.h3, flex: 1 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
 });

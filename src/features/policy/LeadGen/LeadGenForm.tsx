@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { typedMobileNumber } from '@/base/mobileNumber';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { responseOf } from '@/services/failure';
 import { getLocations, type LeadEnquiry, saveLeadGen } from '@/services/requests/leadGeneration';
@@ -174,6 +175,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
     boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
   },
-  consent: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  consent: textStyles.regular,
   link: { fontFamily: fontFamily.NotoSans.Bold, color: COLORS.blue2 },
 });

@@ -1,7 +1,8 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Modal } from '@/ui/sheets/Modal';
@@ -91,13 +92,12 @@ export function LoanDetailsModal({
   );
 }
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   content: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginBottom: 8 },
   fact: { width: '50%' },
-  text: { flexShrink: 1, fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
-  bold: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  text: { flexShrink: 1, ...textStyles.regular },
+  bold: textStyles.bold,
   warning: {
     flexDirection: 'row',
     gap: 12,

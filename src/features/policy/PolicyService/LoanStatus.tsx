@@ -3,7 +3,7 @@ import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { isInStack, open, replace } from '@/state/navigation';
 import { RowLink } from '@/ui/buttons/RowLink';
 import { cardSurface } from '@/ui/cards/cardStyle';
@@ -84,15 +84,14 @@ const RequestCard = ({ request, onPress }: { request: LoanRequestRow; onPress: (
   </View>
 );
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.whitegray },
   list: { flexGrow: 1, padding: 16, gap: 12 },
-  notice: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  notice: { ...textStyles.regular, textAlign: 'center' },
   card: { padding: 16, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 24 },
-  bold: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  bold: textStyles.largeBold,
+  text: textStyles.regular,
   apply: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, padding: 20 },
   pressed: { backgroundColor: COLORS.selected },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FontedText } from '@/ui/text/FontedText';
 import { LoanStepPage } from './components/LoanStepPage';
 import { UploadEntry } from './components/StepEntries';
@@ -31,5 +31,5 @@ export default function PolicyDocument(): React.JSX.Element {
 
 const styles = StyleSheet.create({
   page: { gap: 8 },
-  title: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  title: textStyles.bold,
 });

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import type { PickedImage } from '@/platform/formFileTypes';
 import { goBack, open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   content: { padding: 16, gap: 20 },
   slot: { gap: 8 },
-  label: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  label: textStyles.bold,
 });

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { cardSurface } from '@/ui/cards/cardStyle';
@@ -62,7 +62,6 @@ const RequestCard = ({ request }: { request: ServiceRequestSummary }) => (
   </Pressable>
 );
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.whitegray },
   band: {
@@ -79,7 +78,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   type: { flex: 1 },
   right: { alignItems: 'flex-end' },
-  bold: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
-  label: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  bold: textStyles.bold,
+  text: textStyles.regular,
+  label: textStyles.caption,
 });

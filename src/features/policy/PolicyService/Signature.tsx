@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { Checkbox } from '@/ui/choices/Checkbox';
 import { FontedText } from '@/ui/text/FontedText';
@@ -68,10 +68,9 @@ export default function Signature(): React.JSX.Element {
   );
 }
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
-  consent: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
-  link: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  consent: textStyles.regular,
+  link: textStyles.bold,
   upload: { gap: 8 },
-  title: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  title: textStyles.bold,
 });

@@ -3,7 +3,8 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import type { PickedImage } from '@/platform/formFileTypes';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -80,7 +81,6 @@ function Row({ label, value, documents, onShow }: SummaryRow & { onShow: (file: 
   );
 }
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   section: {
     gap: 12,
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   title: { ...fontStyles.h3, flex: 1 },
   button: { width: 44, height: 44, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
-  label: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
-  value: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  label: textStyles.caption,
+  value: { flex: 1, ...textStyles.bold },
 });

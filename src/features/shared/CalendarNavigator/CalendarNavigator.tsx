@@ -3,7 +3,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -57,8 +57,6 @@ const styles = StyleSheet.create({
     minWidth: 190,
     marginHorizontal: 4,
     textAlign: 'center',
-    fontFamily: fontFamily.NotoSans.Bold,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.bold,
   },
 });

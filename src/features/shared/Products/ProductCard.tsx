@@ -2,6 +2,7 @@ import Award from 'lucide-react-native/icons/award';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { Product } from '@/services/requests/products';
 import { open } from '@/state/navigation';
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
   },
   category: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },
   texts: { padding: 16, paddingTop: 8, gap: 4 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   bold: { fontFamily: NotoSans.Bold },
   foot: { paddingHorizontal: 16, paddingBottom: 16 },
 });

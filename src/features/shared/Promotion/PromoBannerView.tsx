@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import type { PictureProps } from '@/ui/photos/Picture';
 import { Modal } from '@/ui/sheets/Modal';
@@ -47,6 +48,6 @@ export function PromoBannerView({ image, title, subtitle, buttonTitle, bannerHan
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 24, gap: 12 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   button: { marginTop: 8 },
 });

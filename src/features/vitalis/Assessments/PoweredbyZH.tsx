@@ -1,6 +1,7 @@
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -15,6 +16,6 @@ export const PoweredbyZH = () => (
 
 const styles = StyleSheet.create({
   mark: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignSelf: 'center', gap: 6 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  text: textStyles.caption,
   name: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 14, lineHeight: 18 },
 });

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 import { CONSTANTS } from './constants';
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.blue2,
   },
   plain: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  title: { ...textStyles.regular, textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { visited } from '@/base/profile';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { DisclaimerModal } from '@/features/vitalis/FreeDoctorConsultation/DisclaimerModal';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', alignSelf: 'stretch', marginTop: 12 },
   tile: { flex: 1, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
   line: { borderLeftWidth: 1, borderColor: COLORS.blue5 },
-  label: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  label: { ...textStyles.regular, textAlign: 'center' },
   calls: { flexDirection: 'row', gap: 12 },
   call: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { useDocument } from '@/features/shared/Documents/useDocument';
 import {
   getPrescriptionHistoryById,
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.gray,
   },
   texts: { flex: 1, gap: 2 },
-  name: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 16, lineHeight: 22 },
-  time: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  name: textStyles.largeBold,
+  time: textStyles.regular,
   link: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
 });

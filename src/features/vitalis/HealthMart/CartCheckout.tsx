@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useGlobalStore } from '@/state/globalStore';
 import { open } from '@/state/navigation';
@@ -74,11 +75,11 @@ const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   content: { paddingVertical: 16 },
   provider: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   item: { flex: 1 },
   quantity: { width: 108, textAlign: 'center' },
   price: { width: 72, textAlign: 'right' },
   empty: { padding: 32, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 24, textAlign: 'center' },
   fee: { alignItems: 'flex-end' },
-  link: { paddingVertical: 12, fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20, color: COLORS.blue2 },
+  link: { paddingVertical: 12, ...textStyles.bold, color: COLORS.blue2 },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useGlobalStore } from '@/state/globalStore';
 import { open } from '@/state/navigation';
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
   heads: { justifyContent: 'space-between', marginTop: 12 },
   delivery: { marginTop: 16 },
   pair: { paddingTop: 12, paddingHorizontal: 16 },
-  label: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  label: textStyles.caption,
   value: { fontFamily: NotoSans.SemiBold, fontSize: 16, lineHeight: 24 },
   partner: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingTop: 12 },
 });

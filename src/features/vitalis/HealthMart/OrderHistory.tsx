@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { goBack } from '@/state/navigation';
 import { cardSurface } from '@/ui/cards/cardStyle';
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
   list: { padding: 16, gap: 12 },
   card: { ...cardSurface, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 16 },
   texts: { flexGrow: 1, gap: 4 },
-  time: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  time: textStyles.caption,
   chip: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: 16 },
   status: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 12, lineHeight: 17 },
 });

@@ -2,7 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -55,5 +55,5 @@ export default function ShowLifeCard({ route }: Props): React.JSX.Element {
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   hint: { flexDirection: 'row', gap: 12, padding: 12, borderRadius: 8, backgroundColor: COLORS.selected },
-  hintText: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  hintText: { flex: 1, ...textStyles.regular },
 });

@@ -2,7 +2,8 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { goBack, open } from '@/state/navigation';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
@@ -48,5 +49,5 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: COLORS.selected },
   picture: { width: 48, height: 48 },
   name: { flex: 1 },
-  times: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  times: textStyles.regular,
 });

@@ -1,6 +1,7 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { images } from '@/features/shared/Images/images';
 import { open } from '@/state/navigation';
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'column', justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'baseline' },
   drop: { width: 24, height: 24, marginRight: 8, alignSelf: 'center' },
-  title: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22, alignSelf: 'center' },
+  title: { flex: 1, ...textStyles.largeBold, alignSelf: 'center' },
   drunk: { fontFamily: NotoSans.Bold, fontSize: 25, lineHeight: 32 },
-  goal: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20, color: COLORS.darkgray },
+  goal: { ...textStyles.bold, color: COLORS.darkgray },
 });

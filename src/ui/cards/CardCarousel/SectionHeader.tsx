@@ -1,7 +1,8 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -47,5 +48,5 @@ const styles = StyleSheet.create({
   title: { ...fontStyles.h3, flex: 1 },
   link: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   arrow: { marginRight: -8 }, // its tip stands on the margin
-  words: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  words: textStyles.bold,
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes, textDarkColor } from '@/base/theme/theme';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
@@ -49,9 +50,7 @@ const styles = StyleSheet.create({
   subTitle: {
     marginTop: 4,
     color: textDarkColor,
-    fontFamily: fontFamily.NotoSans.Regular,
-    fontSize: fontSizes.secondary,
-    lineHeight: 20,
+    ...textStyles.regular,
     textAlign: 'center',
   },
 });

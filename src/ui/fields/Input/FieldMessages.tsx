@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { id?: string; errorMessage?: string; errorTestID?: string; description?: string };
@@ -20,5 +20,5 @@ export function FieldMessages({ id, errorMessage, errorTestID, description }: Pr
 
 const styles = StyleSheet.create({
   messages: { paddingTop: 4, gap: 2 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  text: textStyles.caption,
 });

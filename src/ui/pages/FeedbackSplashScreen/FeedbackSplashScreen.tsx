@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
@@ -85,9 +86,7 @@ const styles = StyleSheet.create({
   message: { flexGrow: 1, alignItems: 'center', gap: 12 },
   title: { fontFamily: fontFamily.NotoSans.Bold, fontSize: fontSizes.h2, lineHeight: 30, textAlign: 'center' },
   text: {
-    fontFamily: fontFamily.NotoSans.Regular,
-    fontSize: fontSizes.body,
-    lineHeight: 23,
+    ...textStyles.large,
     letterSpacing: 0.16,
     textAlign: 'center',
   },

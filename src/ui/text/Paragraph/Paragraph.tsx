@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '../FontedText';
 import { markedRuns } from './markedRuns';
@@ -22,6 +23,6 @@ export const MarkedParagraph = ({ text, style, boldStyle = styles.bold }: Marked
 );
 
 const styles = StyleSheet.create({
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, color: COLORS.darkestgray },
+  text: { ...textStyles.large, color: COLORS.darkestgray },
   bold: { fontFamily: fontFamily.NotoSans.Bold },
 });

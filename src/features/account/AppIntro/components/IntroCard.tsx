@@ -1,7 +1,8 @@
 import Info from 'lucide-react-native/icons/info';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 import type { IntroSliderCard } from '../getIntroSliderData';
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: 16, paddingHorizontal: 8 },
   texts: { gap: 12 },
   middle: { textAlign: 'center' },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   note: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: COLORS.lightgray,
   },
-  noteText: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  noteText: { flex: 1, ...textStyles.regular },
 });

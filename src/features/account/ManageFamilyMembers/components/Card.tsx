@@ -1,7 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { ProfilePic } from '@/ui/photos/ProfilePic';
 import { FontedText } from '@/ui/text/FontedText';
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   picture: { width: 64, height: 64 },
   icon: { width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },
-  name: { flexShrink: 1, fontFamily: fontFamily.NotoSans.Bold, fontSize: fontSizes.body, lineHeight: 22 },
-  description: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  name: { flexShrink: 1, ...textStyles.largeBold },
+  description: textStyles.regular,
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Modal } from '@/ui/sheets/Modal';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
   texts: { padding: 16, paddingBottom: 24, gap: 12 },
   line: { flexDirection: 'row', gap: 12 },
   dot: { width: 6, height: 6, marginTop: 9, borderRadius: 3, backgroundColor: COLORS.darkestgray },
-  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: { flex: 1, ...textStyles.large },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'space-between',

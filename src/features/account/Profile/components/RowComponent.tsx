@@ -2,6 +2,7 @@ import Pencil from 'lucide-react-native/icons/pencil';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
@@ -88,7 +89,7 @@ export function EditButton({ title, onPress }: { title: string; onPress: () => v
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 21, paddingRight: 8 },
-  title: { width: '30%', fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20, color: COLORS.darkgray },
+  title: { width: '30%', ...textStyles.regular, color: COLORS.darkgray },
   // A large title has no room beside the value.
   largeRow: { flexWrap: 'wrap', rowGap: 0, paddingVertical: 8 },
   largeTitle: { width: '100%' },

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -58,5 +58,5 @@ export function ResendLine({ text, link, waitSeconds: [first, again], onResend }
 
 export const resendStyles = StyleSheet.create({
   line: { minHeight: 54, marginVertical: 8, alignItems: 'center', justifyContent: 'center' },
-  time: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, textAlign: 'center' },
+  time: { ...textStyles.large, textAlign: 'center' },
 });

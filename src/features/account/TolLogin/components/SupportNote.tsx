@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
@@ -19,6 +20,6 @@ export const SupportNote = ({ texts: [before, link, after], onPress }: Props) =>
 
 const styles = StyleSheet.create({
   note: { padding: 16, borderRadius: 8, backgroundColor: COLORS.lightgray },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   link: { fontFamily: fontFamily.NotoSans.Bold },
 });

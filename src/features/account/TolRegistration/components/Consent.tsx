@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -94,10 +95,10 @@ function DeclarationSheet({ isVisible, onClose }: { isVisible: boolean; onClose:
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { ...textStyles.regular, textAlign: 'center' },
   line: { marginBottom: 12 },
   link: { fontFamily: fontFamily.NotoSans.Bold, color: COLORS.blue2 },
-  body: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  body: textStyles.large,
   bold: { fontFamily: fontFamily.NotoSans.Bold },
   document: { padding: 16, gap: 12 },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 6 },
   label: { width: 110, fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 22 },
-  value: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  value: { flex: 1, ...textStyles.largeBold },
   foot: { paddingHorizontal: 16, paddingVertical: 16 },
 });

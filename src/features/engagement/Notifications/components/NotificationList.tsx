@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
@@ -45,8 +46,8 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: COLORS.selected },
   headline: { flexDirection: 'row', gap: 8 },
   dot: { width: 8, height: 8, marginTop: 8, borderRadius: 4, backgroundColor: COLORS.red },
-  title: { flexShrink: 1, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  title: { flexShrink: 1, ...textStyles.large },
   unread: { fontFamily: NotoSans.Bold },
-  body: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
-  date: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  body: textStyles.regular,
+  date: textStyles.caption,
 });

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import type { FastingDay } from '@/services/requests/ramadan';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -56,9 +57,9 @@ const styles = StyleSheet.create({
   header: { backgroundColor: COLORS.lightgray },
   today: { backgroundColor: COLORS.selected },
   day: { flex: 2, alignItems: 'flex-start' },
-  time: { flex: 1, textAlign: 'center', fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
-  bold: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
-  date: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  time: { flex: 1, textAlign: 'center', ...textStyles.regular },
+  bold: textStyles.bold,
+  date: textStyles.caption,
   pill: {
     marginBottom: 4,
     paddingVertical: 2,

@@ -2,6 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { cardSurface } from '@/ui/cards/cardStyle';
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 16, lineHeight: 22 },
   line: { flexGrow: 1, minHeight: 20, justifyContent: 'center', marginVertical: 6 },
   lineText: { fontSize: 14, lineHeight: 20 },
-  link: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20, color: COLORS.blue2 },
+  link: { ...textStyles.bold, color: COLORS.blue2 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import type { PrayerTiming } from '@/services/requests/userActivity';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -42,7 +43,7 @@ export const NamazTimingCard = ({ timing, ...frame }: Props) => {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   texts: { width: '70%', gap: 4, paddingRight: 8 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   next: { fontFamily: fontFamily.OrvantaCircular.Bold, fontSize: 19, lineHeight: 26 },
   picture: { width: '30%', height: 64, marginTop: 16 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetails';
 import { FontedText } from '@/ui/text/FontedText';
@@ -23,6 +24,6 @@ export const AccordianContent = ({ description, contacts }: Props) => (
 
 const styles = StyleSheet.create({
   content: { padding: 16, gap: 12 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   person: { fontFamily: fontFamily.NotoSans.Bold },
 });

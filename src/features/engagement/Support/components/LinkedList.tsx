@@ -2,7 +2,8 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { config } from '@/config';
 import { openByName } from '@/state/navigation';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.gray,
   },
   pressed: { backgroundColor: COLORS.selected },
-  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: { flex: 1, ...textStyles.large },
 });

@@ -2,7 +2,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -36,11 +36,10 @@ export const Card = ({ flag = false, title, description, count = 0, onPress }: P
   </Pressable>
 );
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   card: { ...cardSurface, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 96, padding: 16 },
   texts: { flex: 1 },
-  bold: { fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
-  date: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  bold: textStyles.largeBold,
+  date: textStyles.caption,
   count: { fontSize: 19, lineHeight: 26 },
 });

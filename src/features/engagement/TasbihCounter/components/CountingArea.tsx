@@ -5,6 +5,7 @@ import Grip from 'lucide-react-native/icons/grip';
 import Minus from 'lucide-react-native/icons/minus';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useInsets } from '@/ui/pages/useInsets';
@@ -92,7 +93,7 @@ function MenuTab({ label, onPress }: { label: string; onPress: () => void }) {
   );
 }
 
-const { NotoSans, OrvantaCircular } = fontFamily;
+const { OrvantaCircular } = fontFamily;
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center', width: '70%' },
   round: {
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
   },
   count: { fontFamily: OrvantaCircular.Bold, fontSize: 60, lineHeight: 72 },
-  hint: { fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  hint: textStyles.large,
   tab: {
     alignItems: 'center',
     justifyContent: 'center',

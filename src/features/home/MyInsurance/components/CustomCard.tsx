@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { TextInfoCard1 } from '@/ui/cards/TextInfoCard1';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
   place: { flexGrow: 1 },
   panel: { justifyContent: 'space-between', gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: { flex: 1, ...textStyles.regular },
   icon: { width: 32, height: 32 },
 });

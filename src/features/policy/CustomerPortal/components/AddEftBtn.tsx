@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { config } from '@/config';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -28,6 +29,6 @@ export function AddEftBtn() {
 
 const styles = StyleSheet.create({
   prompt: { gap: 4, paddingVertical: 16 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   button: { marginTop: 12 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { config } from '@/config';
 import { openAddress } from '@/platform/app';
@@ -34,7 +35,7 @@ export const AddEmailView = ({ onPressClose }: { onPressClose: () => void }) => 
 
 const styles = StyleSheet.create({
   note: { padding: 16, gap: 16 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   bold: { fontFamily: fontFamily.NotoSans.Bold },
   divider: { height: 1, backgroundColor: COLORS.gray },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import type { CertificateReport, PdfReport } from '@/services/requests/customerPortal';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';
@@ -45,7 +46,7 @@ export function CertificateView({
 
 const styles = StyleSheet.create({
   section: { gap: 4, padding: 16 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
   button: { flex: 1 },
 });

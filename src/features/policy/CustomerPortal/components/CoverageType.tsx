@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { RiderCoverageEntry } from '@/services/requests/customerPortal';
 import { Picture } from '@/ui/photos/Picture';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 36, height: 32 },
   name: { ...fontStyles.h4, flex: 1 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   amount: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 24 },
   badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 6, backgroundColor: COLORS.darkgray },
   small: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },

@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import type { PolicySummary } from '@/services/requests/policies';
 import { useOption } from '@/ui/choices/RadioGroup/RadioGroup';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.gray,
   },
   texts: { flex: 1, gap: 2 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   bold: { fontFamily: NotoSans.Bold },
   pill: { paddingHorizontal: 12, paddingVertical: 3, borderRadius: 12 },
   status: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },

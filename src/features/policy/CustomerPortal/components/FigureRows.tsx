@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
 import { FontedText } from '@/ui/text/FontedText';
@@ -35,5 +35,5 @@ export function FigureRows({
 
 const styles = StyleSheet.create({
   value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  amount: { flexShrink: 1, fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  amount: { flexShrink: 1, ...textStyles.bold },
 });

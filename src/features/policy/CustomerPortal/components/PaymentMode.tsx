@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { config } from '@/config';
 import type { PolicyInfo } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -52,7 +52,7 @@ export function PaymentMode({ paymentData = {} }: { paymentData?: PolicyInfo }) 
 
 const styles = StyleSheet.create({
   due: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  date: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  date: textStyles.bold,
   late: { color: COLORS.red },
   cards: { flexDirection: 'row', gap: 6, marginTop: 6 },
   card: { width: 30, height: 20 },

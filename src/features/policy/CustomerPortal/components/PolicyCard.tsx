@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { PolicySummary } from '@/services/requests/policies';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
   small: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 18, color: COLORS.darkgray },
   strong: { fontFamily: NotoSans.Bold },
   late: { color: COLORS.red },
-  bold: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  bold: textStyles.bold,
   actions: {
     alignItems: 'center',
     marginHorizontal: 16,

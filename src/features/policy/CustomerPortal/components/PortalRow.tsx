@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   ruled: { borderBottomWidth: 1, borderBottomColor: COLORS.gray },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   bold: { fontFamily: NotoSans.Bold },
   label: { width: '38%' },
   place: { width: '57%', flexDirection: 'row', alignItems: 'center' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { PolicyTransaction } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -54,7 +55,7 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.gray,
   },
   texts: { flex: 1, gap: 2 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   bold: { fontFamily: NotoSans.Bold },
   kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   method: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 6, backgroundColor: COLORS.hover },

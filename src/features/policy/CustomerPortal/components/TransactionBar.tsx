@@ -3,6 +3,7 @@ import Download from 'lucide-react-native/icons/download';
 import ListFilter from 'lucide-react-native/icons/list-filter';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
   },
   tool: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   pressed: { opacity: 0.5 },
-  text: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  text: textStyles.bold,
   badge: {
     minWidth: 20,
     height: 20,

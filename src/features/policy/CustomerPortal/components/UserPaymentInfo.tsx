@@ -1,7 +1,7 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import type { PolicyFinancialDetail, PolicyInfo } from '@/services/requests/customerPortal';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
@@ -40,9 +40,7 @@ const styles = StyleSheet.create({
   },
   disclaimer: {
     flex: 1,
-    fontFamily: fontFamily.NotoSans.Regular,
-    fontSize: 14,
-    lineHeight: 20,
+    ...textStyles.regular,
     textTransform: 'capitalize',
   },
 });

@@ -1,7 +1,8 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
@@ -53,7 +54,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: COLORS.gray,
   },
-  label: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  label: textStyles.regular,
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { type ComponentRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { problemOf } from '@/features/account/Profile/profileRules';
 import { callHotline } from '@/platform/callHotline';
 import { useFirstFocus } from '@/state/hooks/useFirstFocus';
@@ -58,5 +58,5 @@ export function LeadPolicy({ policy, onNext }: Props) {
 
 const styles = StyleSheet.create({
   help: { gap: 12, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23, marginBottom: 12 },
+  text: { ...textStyles.large, marginBottom: 12 },
 });

@@ -4,7 +4,8 @@ import Info from 'lucide-react-native/icons/info';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { ProgressLog } from '@/features/policy/DocumentTracker/ProgressLog';
 import type { TrackerStep } from '@/features/policy/DocumentTracker/progress';
 import { StepBar } from '@/features/policy/DocumentTracker/StepBar';
@@ -102,6 +103,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.selected,
   },
   supportTexts: { flex: 1, gap: 8 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   call: { alignSelf: 'flex-start' },
 });

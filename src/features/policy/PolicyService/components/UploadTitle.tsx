@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import type { PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
@@ -39,5 +40,5 @@ export function UploadTitle({ title, kind = 'documents', sample }: Props) {
 
 const styles = StyleSheet.create({
   box: { gap: 4 },
-  hint: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  hint: textStyles.regular,
 });

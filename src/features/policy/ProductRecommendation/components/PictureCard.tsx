@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
@@ -25,5 +26,5 @@ const styles = StyleSheet.create({
   card: { ...cardSurface, flex: 1 },
   picture: { aspectRatio: 2, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   texts: { gap: 8, padding: 16 },
-  link: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  link: textStyles.bold,
 });

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import type { Product } from '@/services/requests/products';
 import { open } from '@/state/navigation';
 import { cardSurface } from '@/ui/cards/cardStyle';
@@ -27,5 +28,5 @@ const styles = StyleSheet.create({
   card: { ...cardSurface, flexDirection: 'row', minHeight: 104 },
   picture: { width: '40%', borderTopLeftRadius: 8, borderBottomLeftRadius: 8 },
   texts: { flex: 1, justifyContent: 'center', gap: 4, padding: 12 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
 });

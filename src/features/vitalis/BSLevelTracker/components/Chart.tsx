@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { getChartAxisProps } from '../chartData';
@@ -121,9 +122,7 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: COLORS.hover, opacity: 0.5 },
   empty: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },
   emptyText: {
-    fontFamily: NotoSans.Regular,
-    fontSize: fontSizes.secondary,
-    lineHeight: 20,
+    ...textStyles.regular,
     color: COLORS.darkgray,
     textAlign: 'center',
   },

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 
 const { NotoSans } = fontFamily;
@@ -7,7 +8,7 @@ const { NotoSans } = fontFamily;
 /** The look of the cards under the charts. */
 export const cardTexts = StyleSheet.create({
   card: { flexDirection: 'column', borderWidth: 1, borderColor: COLORS.blue2 },
-  text: { fontFamily: NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
-  bold: { fontFamily: NotoSans.Bold, fontSize: fontSizes.secondary, lineHeight: 20 },
+  text: textStyles.regular,
+  bold: textStyles.bold,
   level: { fontFamily: NotoSans.Bold, fontSize: fontSizes.h2, lineHeight: 34 },
 });

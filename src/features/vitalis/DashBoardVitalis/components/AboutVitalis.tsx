@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { useTwin } from '@/features/vitalis/MembershipPlans/planContent';
 import type { CarePathways } from '@/services/requests/carePathways';
 import { FontedText } from '@/ui/text/FontedText';
@@ -34,10 +35,9 @@ export function AboutVitalis({ pathwayInfo, onClickLink }: Props) {
   );
 }
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
-  text: { marginTop: 8, marginBottom: 8, fontFamily: NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: { marginTop: 8, marginBottom: 8, ...textStyles.large },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLORS.blue2 },
-  name: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  name: { flex: 1, ...textStyles.largeBold },
 });

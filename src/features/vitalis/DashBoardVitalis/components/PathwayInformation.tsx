@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fontFamily, fontSizes, neutralDarkColor, primaryDarkColor } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { neutralDarkColor, primaryDarkColor } from '@/base/theme/theme';
 import type { PathwayService } from '@/services/requests/carePathways';
 import { FontedText } from '@/ui/text/FontedText';
 import { PopupModal, type PopupTier } from './PopupModal';
@@ -100,9 +101,8 @@ export function PathwayInformation({
   );
 }
 
-const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
-  description: { marginTop: 8, fontFamily: NotoSans.Regular, fontSize: fontSizes.body, lineHeight: 23 },
+  description: { marginTop: 8, ...textStyles.large },
   header: { marginTop: 16, paddingBottom: 8, borderBottomWidth: 1, borderBottomColor: neutralDarkColor },
-  bold: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  bold: textStyles.bold,
 });

@@ -1,6 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes, neutralDarkColor } from '@/base/theme/theme';
 import type { PathwayService } from '@/services/requests/carePathways';
 import { FontedText } from '@/ui/text/FontedText';
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
   row: { paddingTop: 4, paddingBottom: 12 },
   divided: { borderBottomWidth: 1, borderBottomColor: neutralDarkColor },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  title: { fontFamily: NotoSans.Bold, fontSize: fontSizes.body, lineHeight: 22 },
+  title: textStyles.largeBold,
   info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   details: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   pressed: { opacity: 0.5 },

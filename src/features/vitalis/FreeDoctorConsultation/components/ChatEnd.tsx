@@ -1,6 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -53,7 +54,7 @@ export function ChatEnd({ onHome, onShop }: Props) {
 const styles = StyleSheet.create({
   end: { gap: 16, paddingVertical: 16 },
   note: { padding: 16, borderRadius: 12, backgroundColor: COLORS.lightgray },
-  title: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  title: textStyles.largeBold,
   hint: {
     flexDirection: 'row',
     gap: 12,

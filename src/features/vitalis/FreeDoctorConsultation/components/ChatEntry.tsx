@@ -5,6 +5,7 @@ import FileText from 'lucide-react-native/icons/file-text';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, toastSuccessColor } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -121,7 +122,7 @@ const styles = StyleSheet.create({
   bubble: { maxWidth: '85%', paddingVertical: 10, paddingHorizontal: 14, borderRadius: 16 },
   doctor: { borderWidth: 1, borderColor: COLORS.gray, borderTopLeftRadius: 4, backgroundColor: COLORS.white },
   patient: { borderBottomRightRadius: 4, backgroundColor: toastSuccessColor },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  text: textStyles.large,
   shrinking: { flexShrink: 1 },
   bold: { fontFamily: fontFamily.NotoSans.Bold },
   photo: { width: 190, height: 187, marginVertical: 2, borderRadius: 10 },
@@ -138,7 +139,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.white,
     backgroundColor: COLORS.green2,
   },
-  name: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  name: textStyles.largeBold,
   prescription: {
     width: '85%',
     overflow: 'hidden',

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import type { MedEasyProduct } from '@/services/requests/healthMart';
 import { useGlobalStore } from '@/state/globalStore';
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 16 },
   texts: { flex: 1, gap: 4 },
   name: { fontFamily: NotoSans.SemiBold, fontSize: 14, lineHeight: 20 },
-  pack: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17, color: COLORS.darkgray },
+  pack: { ...textStyles.caption, color: COLORS.darkgray },
   button: { minHeight: 44, justifyContent: 'center', paddingLeft: 8 },
-  buttonText: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  buttonText: textStyles.bold,
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
@@ -32,5 +33,5 @@ const styles = StyleSheet.create({
   card: { ...cardSurface, flexGrow: 1, flexShrink: 1, flexBasis: 'auto', minHeight: 96, overflow: 'hidden' },
   texts: { padding: 12, gap: 4 },
   title: { ...fontStyles.h4, color: COLORS.darkestgray },
-  subtitle: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  subtitle: textStyles.caption,
 });

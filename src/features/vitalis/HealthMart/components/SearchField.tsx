@@ -2,7 +2,7 @@ import Search from 'lucide-react-native/icons/search';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { Input } from '@/ui/fields/Input/Input';
 import { FontedText } from '@/ui/text/FontedText';
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: 12,
   },
-  text: { flex: 1, fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: { flex: 1, ...textStyles.regular },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { useInsets } from '@/ui/pages/useInsets';
 import { FontedText } from '@/ui/text/FontedText';
@@ -31,6 +32,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.white,
     boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
   },
-  label: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  label: textStyles.caption,
   button: { flex: 1 },
 });

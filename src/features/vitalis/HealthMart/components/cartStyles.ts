@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 
 const { NotoSans } = fontFamily;
@@ -12,7 +13,7 @@ export const cartStyles = StyleSheet.create({
   head: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
   divided: { borderBottomWidth: 1, borderBottomColor: COLORS.gray },
-  name: { flex: 1, fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  name: { flex: 1, ...textStyles.regular },
   amount: { minWidth: 72, fontFamily: NotoSans.SemiBold, fontSize: 14, lineHeight: 20, textAlign: 'right' },
   total: { ...fontStyles.h3 },
 });

@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FontedText } from '@/ui/text/FontedText';
 
 export const HeadingWithText = ({ icon: Icon, text = '' }: { icon: LucideIcon; text?: string }) => (
@@ -15,9 +15,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: {
     flexShrink: 1,
-    fontFamily: fontFamily.NotoSans.Regular,
-    fontSize: fontSizes.secondary,
-    lineHeight: 20,
+    ...textStyles.regular,
     color: COLORS.darkgray,
   },
 });

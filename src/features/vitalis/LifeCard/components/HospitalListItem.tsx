@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontSizes } from '@/base/theme/theme';
 import type { Hospital } from '@/services/requests/lifeCard';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -54,8 +55,8 @@ const styles = StyleSheet.create({
   choice: { flexDirection: 'row', gap: 12, paddingTop: 16, paddingHorizontal: 16 },
   pressed: { backgroundColor: COLORS.selected },
   texts: { flex: 1 },
-  name: { fontFamily: fontFamily.NotoSans.Bold, fontSize: fontSizes.body, lineHeight: 22 },
-  address: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.secondary, lineHeight: 20 },
+  name: textStyles.largeBold,
+  address: textStyles.regular,
   foot: { minHeight: 44, justifyContent: 'center', alignItems: 'flex-start', paddingRight: '50%' },
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, backgroundColor: COLORS.lightgray },
   tagText: { fontSize: fontSizes.labels, lineHeight: 17, color: COLORS.darkgray },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   label: { flexDirection: 'row', justifyContent: 'space-between' },
   labelText: { flexShrink: 1 },
-  text: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 17 },
+  text: textStyles.caption,
   value: { flex: 1, fontFamily: NotoSans.SemiBold },
   type: { flex: 1, alignSelf: 'center', fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 16, textAlign: 'right' },
   termsTitle: { fontFamily: NotoSans.Bold, fontSize: 9, lineHeight: 12, textAlign: 'center' },

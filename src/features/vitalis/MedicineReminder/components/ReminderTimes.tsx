@@ -4,6 +4,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import X from 'lucide-react-native/icons/x';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontStyles } from '@/base/theme/theme';
 import { TimePicker } from '@/ui/fields/TimePicker';
 import { FontedText } from '@/ui/text/FontedText';
@@ -69,5 +70,5 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: COLORS.selected },
   empty: { alignItems: 'center', padding: 16, borderRadius: 8, backgroundColor: COLORS.lightgray },
   add: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, minHeight: 44 },
-  addText: { fontFamily: NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  addText: textStyles.bold,
 });

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FontedText } from '@/ui/text/FontedText';
 import { type PlanBullet, useTwin } from '../planContent';
 
@@ -45,5 +45,5 @@ function Bullet({ item: { label, labelInBd }, color }: { item: PlanBullet; color
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8, paddingVertical: 4 },
   link: { minHeight: 44, alignItems: 'center' },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
 });

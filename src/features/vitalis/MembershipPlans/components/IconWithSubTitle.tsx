@@ -1,7 +1,7 @@
 import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -18,5 +18,5 @@ export const IconWithSubTitle = ({ subTitle, SvgIcon, image }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   image: { width: 24, height: 24 },
-  text: { flex: 1, fontFamily: fontFamily.NotoSans.Bold, fontSize: 14, lineHeight: 20 },
+  text: { flex: 1, ...textStyles.bold },
 });

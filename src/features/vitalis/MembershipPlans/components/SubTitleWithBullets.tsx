@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
 import { FontedText } from '@/ui/text/FontedText';
 import { type PlanBullet, type PlanGroup, useTwin } from '../planContent';
 import { BulletList } from './BulletList';
@@ -28,7 +28,7 @@ export function SubTitleWithBullets({ title, data = [], onClickBulletItem }: Pro
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  title: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 16, lineHeight: 23 },
+  title: textStyles.large,
   divided: { paddingTop: 12, borderTopWidth: 1, borderTopColor: COLORS.gray },
   bullets: { paddingLeft: 32, paddingTop: 4 },
 });

@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { pngSource } from '@/base/images';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import type { Offer } from '@/services/requests/homeDashboard';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { Picture } from '@/ui/photos/Picture';
@@ -31,6 +32,6 @@ const styles = StyleSheet.create({
   card: { ...cardSurface, flexDirection: 'row', overflow: 'hidden' },
   picture: { width: '40%', minHeight: 130 },
   texts: { flex: 1, gap: 8, padding: 12, alignItems: 'flex-start', justifyContent: 'center' },
-  validity: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 12, lineHeight: 17, color: COLORS.darkgray },
+  validity: { ...textStyles.caption, color: COLORS.darkgray },
   title: fontStyles.h4,
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { GLASS_ML, type Glasses } from '../glasses';
@@ -15,10 +16,10 @@ export const Amount = ({ drunk, goal }: Glasses) => (
   </View>
 );
 
-const { NotoSans, OrvantaCircular } = fontFamily;
+const { OrvantaCircular } = fontFamily;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
   drunk: { fontFamily: OrvantaCircular.Bold, fontSize: 34, lineHeight: 42 },
   goal: { fontFamily: OrvantaCircular.Bold, fontSize: 19, lineHeight: 26, color: COLORS.darkgray },
-  unit: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  unit: textStyles.regular,
 });

@@ -4,6 +4,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { Button } from '@/ui/buttons/Button';
@@ -69,11 +70,11 @@ const Step = ({ icon: Icon, label, testID, isDisabled, onPress }: StepProps) => 
   </Pressable>
 );
 
-const { NotoSans, OrvantaCircular } = fontFamily;
+const { OrvantaCircular } = fontFamily;
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 22 },
+  label: { flex: 1, ...textStyles.largeBold },
   step: {
     width: 44,
     height: 44,
@@ -86,5 +87,5 @@ const styles = StyleSheet.create({
   disabled: { borderColor: COLORS.gray },
   pressed: { backgroundColor: COLORS.selected },
   count: { minWidth: 56, fontFamily: OrvantaCircular.Bold, fontSize: 25, lineHeight: 32, textAlign: 'center' },
-  sum: { fontFamily: NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  sum: textStyles.regular,
 });

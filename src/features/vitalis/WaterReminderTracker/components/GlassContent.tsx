@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { fontFamily, fontStyles } from '@/base/theme/theme';
+import { textStyles } from '@/base/theme/textStyles';
+import { fontStyles } from '@/base/theme/theme';
 import { images } from '@/features/shared/Images/images';
 import { useAnswer } from '@/state/hooks/useLoad';
 import { open } from '@/state/navigation';
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   drop: { width: 24, height: 24, marginRight: 8 },
   title: { flex: 1 },
-  text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: 14, lineHeight: 20 },
+  text: textStyles.regular,
   invitation: { flex: 1 },
   timer: { width: 72, height: 72, marginLeft: 16 },
 });
