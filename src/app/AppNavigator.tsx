@@ -42,7 +42,7 @@ import { myHealthRoutes } from '@/features/vitalis/MyHealth/routes';
 import { myOfferRoutes } from '@/features/vitalis/MyOffer/routes';
 import { waterReminderRoutes } from '@/features/vitalis/WaterReminderTracker/routes';
 import { TolmarLoader } from '@/ui/feedback/TolmarLoader';
-import { ScreenFrame } from '@/ui/pages/ScreenFrame';
+import { ScreenFrame } from '@/ui/pages/ScreenFrame/ScreenFrame';
 import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
 import { SessionPopups } from './session/SessionPopups';
