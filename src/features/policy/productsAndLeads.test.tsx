@@ -98,7 +98,7 @@ test.each([
   expect(mockOpen.mock.calls).toEqual([[next]]);
 });
 
-test('the questionnaire does not go on when the user has stepped back during the save', async () => {
+test('the questionnaire does not continue if the user went back during the save', async () => {
   await sendAnswers();
   act(() => mockBack());
   await accept();

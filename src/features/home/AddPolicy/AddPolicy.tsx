@@ -15,7 +15,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = StaticScreenProps<
   | {
-      /** Of the signed-in user. */
+      /** The signed-in user's uuid. */
       uuid?: string;
     }
   | undefined
@@ -40,7 +40,7 @@ export default function AddPolicy({ route }: Props) {
     if (status === 200 && isStillOpen()) await sendCode(data);
   }
 
-  /** Without a code the form stays, to be sent again. */
+  /** If no code is sent, the form stays open for another try. */
   async function sendCode({
     uuid,
     phoneNumber,

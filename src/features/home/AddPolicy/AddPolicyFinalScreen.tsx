@@ -28,7 +28,7 @@ export default function AddPolicyFinalScreen({ route }: Props) {
     open(name, params);
   }
   const goHome = () => leaveFor('dashboard', { screen: 'Home' });
-  useBackKey(isSuccess ? goHome : goBack); // a code that was right is not asked for again
+  useBackKey(isSuccess ? goHome : goBack); // a used code must not be asked for again
 
   const number = translate(
     'dashboard',

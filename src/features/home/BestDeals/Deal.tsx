@@ -7,12 +7,12 @@ import { Picture } from '@/ui/photos/Picture';
 
 type Props = {
   deal: BestDealItem;
-  /** A deal is a picture only: what a screen reader says for it. */
+  /** The accessibility label, because a deal is only an image. */
   label: string;
   showPage: (address: string) => void;
 };
 
-/** As wide as its place. The pictures are square, with texts up to the edge. */
+/** Fills its container's width. The images are square, with text up to the edge. */
 export const Deal = ({ deal, label, showPage }: Props) => (
   <Pressable
     role="button"

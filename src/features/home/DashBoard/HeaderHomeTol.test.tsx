@@ -22,7 +22,7 @@ test.each<[string, UserProfile, string | undefined]>([
   ['PING', { membership: 'Premium' }, undefined],
   ['VITALIS', { membership: 'Basic', policyHolderFlag: 'NON_POLICY' }, create],
   ['VITALIS', { membership: 'Basic', policyHolderFlag: 'PERSONAL' }, undefined],
-])('signed in by %s, %j is offered: %s', async (issuer, profile, offer) => {
+])('with the issuer %s and the profile %j, the header offers: %s', async (issuer, profile, offer) => {
   await secureStore.set('@Issuer', issuer);
   await keyValueStore.set('@givenName', 'Shahabuddin Ahmed');
   renderScreen(<SignedIn profile={profile} />);

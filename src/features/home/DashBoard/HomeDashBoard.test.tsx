@@ -43,7 +43,7 @@ beforeAll(async () => {
 });
 afterAll(async () => {
   const { serverCache } = await import('@/state/serverCache');
-  serverCache.clear(); // it would wait for minutes to forget what nobody shows
+  serverCache.clear(); // its garbage collection timers would run for minutes
   sandbox.close();
 });
 beforeEach(async () => {
@@ -54,7 +54,7 @@ beforeEach(async () => {
   await keyValueStore.removeMany(['@policyData', 'isPushNotificationAllowed', 'pushNotificationProfile']);
 });
 
-test('a phone is registered for push messages once, and asked again after a refusal', async () => {
+test('a phone is registered for push once, and registration is retried after a failure', async () => {
   jest.mocked(mayNotify).mockResolvedValueOnce(false);
   await start(amina);
   await waitFor(async () => expect(await keyValueStore.get('isPushNotificationAllowed')).toBe('false'));
@@ -64,7 +64,7 @@ test('a phone is registered for push messages once, and asked again after a refu
   expect(await registrations()).toHaveLength(1);
 });
 
-test('a policy that is open over the home tab stays the chosen one', async () => {
+test('a policy that is open over the home tab stays selected', async () => {
   const chosen = () => keyValueStore.get('@policyData');
   mockFocus = false;
   await start(amina);
@@ -77,7 +77,7 @@ test('a policy that is open over the home tab stays the chosen one', async () =>
   await waitFor(async () => expect(await chosen()).toBe('{"policyNumber":"10000003"}'));
 });
 
-test('cards that cannot be read again after a change are gone; other lists stay', async () => {
+test('a failed reload after a change clears the cards and keeps the other lists', async () => {
   await start(amina);
   await screen.findByText(/How do you feel today/);
   await screen.findByText('What’s New (4)');
@@ -88,7 +88,7 @@ test('cards that cannot be read again after a change are gone; other lists stay'
   expect(screen.getByText('What’s New (4)')).toBeTruthy();
 });
 
-test('a profile that the start could not load is asked for when the page is pulled down', async () => {
+test('pull to refresh requests a profile that failed to load at startup', async () => {
   await start();
   const asked = jest.fn();
   const stop = listen('refreshProfile', asked);
@@ -102,13 +102,13 @@ test.each(['nullLeaves', 'nullLists', 'listsAsObjects', 'nullItems', 'noContent'
   async (spoil) => {
     await sandbox.answer({ method: 'GET', path: '*', spoil });
     const { Skeleton } = await import('@/ui/feedback/Skeleton');
-    await start(amina); // who has no tier here
+    await start(amina); // she has no tier here
     await waitFor(() => expect(screen.UNSAFE_queryAllByType(Skeleton)).toHaveLength(0));
     expect(screen.queryByText(/could not be loaded|NaN|null|undefined|Invalid Date/)).toBeNull();
   },
 );
 
-test('a changed profile reloads every section, a logout none', async () => {
+test('a profile change reloads every section, and a logout reloads none', async () => {
   const news = async () => (await sandbox.sent()).filter(({ path }) => path.endsWith('/whats-new'));
   await start(amina);
   await screen.findByText('What’s New (4)');

@@ -45,7 +45,7 @@ const SOLUTIONS = 'Orvanta Solutions';
 
 type Props = { route: RouteProp<Record<string, object | undefined>> };
 
-/** All that concerns the signed-in user, on one page. */
+/** The home tab. */
 export default function HomeDashBoard({ route }: Props): React.JSX.Element {
   const { profile } = useAuth();
   const { language, translate } = useLocalization();
@@ -81,7 +81,7 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
         refreshControl={<RefreshControl refreshing={false} onRefresh={onPull} />}
         scrollEventThrottle={32}
         onScroll={({ nativeEvent }) => nativeEvent.contentOffset.y <= -10 && onPull()}
-        // What is in view stays there while something above it appears.
+        // Keeps the scroll position when content appears above it.
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
         contentContainerStyle={styles.blocks}
       >
@@ -89,11 +89,11 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
           <ListState hasFailed onRetry={reloadProfile} />
         ) : (
           <>
-            {/* One block, so that what comes first in it appears above what is in view only when that is scrolled away. */}
+            {/* One block, so that content inserted at its top pushes the rest down unless the block is scrolled out of view. */}
             <View style={styles.top}>
               <ErrorBoundary>{tier === 'Basic' && deals}</ErrorBoundary>
               <ErrorBoundary>
-                {/* Until the profile is there, the place is kept: most members hold a policy. */}
+                {/* The space is reserved until the profile loads, because most members hold a policy. */}
                 {(!profile || !!profile.policyNumber) &&
                   (data.policies ? (
                     data.policies.length > 0 && <MyPolicyNewCard policyData={data.policies} />
@@ -197,12 +197,12 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
   );
 }
 
-/** What the home tab does unseen for the rest of the app. */
+/** The home tab's side effects that the rest of the app relies on. */
 function useHomeDuties(profile: UserProfile | null | undefined, isFocused: boolean) {
   const { setExitNav } = useLeadGen();
   const policyOwner = useRef<string>(undefined);
 
-  /** The policy screens work on this one. They may be open over this page with another: then it stays. */
+  /** Selects the default policy, unless a policy screen is open on top with another one. */
   const selectPolicy = useEffectEvent(({ uuid, policyNumber }: UserProfile) => {
     if (policyOwner.current === uuid && !isFocused) return;
     policyOwner.current = uuid;
@@ -223,7 +223,7 @@ function useHomeDuties(profile: UserProfile | null | undefined, isFocused: boole
     return onHardwareBack(() => leave());
   }, []);
 
-  // Other pages change it while this one is covered.
+  // Other screens change it while this one is unfocused.
   useEffect(() => setExitNav('dashboard'), [isFocused]);
 }
 

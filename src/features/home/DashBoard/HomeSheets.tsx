@@ -27,7 +27,7 @@ import { IslamicModal } from './IslamicModal';
 const QUESTION_AFTER_MS = 5000;
 const NAMAZ = 'Namaz Timing';
 
-/** One sheet after the other, and only while the home tab is in front: a promotion, then the question about Islamic features. */
+/** Shows one sheet at a time while the home tab is focused: a promotion, then the question about Islamic features. */
 export function HomeSheets({ isInFront }: { isInFront: boolean }) {
   const { profile, updateActivityStatus } = useAuth();
   const [promotion, setPromotion] = useState<PromoContent>();
@@ -116,13 +116,13 @@ export function HomeSheets({ isInFront }: { isInFront: boolean }) {
   );
 }
 
-/** Tells the member once that the membership was upgraded; its push message leaves the mark. */
+/** Tells the member once that the membership was upgraded; the push message stores the flag for it. */
 function UpgradedSheet() {
   const { profile } = useAuth();
   const { popupShow, setIsPopupShow } = usePopup();
   const [isVisible, setVisible] = useState(false);
 
-  // A message or a reload of the profile may bring the mark.
+  // A push message or a profile reload may set the flag.
   useEffect(() => {
     if (!profile?.uuid) return;
     keyValueStore.get('membership-upgrade-success').then(

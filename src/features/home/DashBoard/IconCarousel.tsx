@@ -28,9 +28,9 @@ import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
 type Props = {
   data?: ShortcutIcon[];
-  /** How many tiles stand on the first page. */
+  /** The number of tiles on the first page. */
   len?: number;
-  /** Further style of the first page. */
+  /** Extra style for the first page. */
   pageWidth?: StyleProp<ViewStyle>;
   /** What the policy actions are offered for. */
   policyData?: PolicySummary[];
@@ -38,7 +38,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The services of a member as tiles. A press leads to a screen, a page inside the app, or first to a question. */
+/** A member's services as tiles. A press opens a screen, an in-app web page, or a prompt first. */
 export function IconCarousel({
   data = [],
   len,

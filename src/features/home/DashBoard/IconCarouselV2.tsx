@@ -5,7 +5,7 @@ import { Picture } from '@/ui/photos/Picture';
 
 type Props = { data?: ShortcutIcon[]; style?: StyleProp<ViewStyle> };
 
-/** Only the pictures of some services. */
+/** A row of service icons only. */
 export const IconCarouselV2 = ({ data = [], style }: Props) => (
   <View style={[styles.row, style]}>
     {data.map(({ title, image }) => (

@@ -17,7 +17,7 @@ type Props = {
 const question = 'Do you want to see Islamic Features in Kestrel?';
 const unanswered = () => {};
 
-/** Asks for prayer times and the tasbih. The hardware back key is no answer. */
+/** Asks whether the user wants prayer times and the tasbih. The hardware back button does not count as an answer. */
 export const IslamicModal = ({ isVisible, onPressReceive, onPressIgnore, onPressClose, onBackdropPress }: Props) => (
   <PictureSheet
     isVisible={isVisible}

@@ -35,7 +35,7 @@ const createAccountCard: DashboardNotificationCard = {
   link: { name: 'Create Account', nameInBd: 'Create Account' },
 };
 
-/** What waits to be done. A dismissed card is back with the next list. */
+/** The user's to-do cards. A dismissed card returns with the next list. */
 export function NotificationBanner({ data }: { data: DashboardNotificationCard[] }) {
   const { profile } = useAuth();
   const setLoading = useSetLoading();
@@ -64,7 +64,7 @@ export function NotificationBanner({ data }: { data: DashboardNotificationCard[]
   return (
     <>
       <CardCarousel
-        // The issuer is read after the first render, and a strip would stay on the card that it shows.
+        // The issuer is read after the first render; without a remount the carousel would stay on its current card.
         key={String(needsAccount)}
         data={cards}
         keyOf={(card) => data.indexOf(card)}
@@ -81,7 +81,7 @@ export function NotificationBanner({ data }: { data: DashboardNotificationCard[]
   );
 }
 
-/** Room for three lines and the link, so that the page does not depend on the cards' texts. */
+/** Fits three lines and the link, so that the layout does not depend on the cards' texts. */
 export const CARD_HEIGHT = 106;
 
 type CardProps = { card: DashboardNotificationCard; onPress: () => void; onDismiss: () => void };

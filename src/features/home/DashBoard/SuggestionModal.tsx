@@ -11,11 +11,11 @@ type Props = {
   isVisible: boolean;
   onExploreMore: () => void;
   onPressClose: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Called for the backdrop and the hardware back button. */
   onPressBackdrop: () => void;
 };
 
-/** After a good result: what else the insurer offers. */
+/** Suggests the insurer's other products after a good result. */
 export function SuggestionModal({ isVisible, onExploreMore, onPressClose, onPressBackdrop }: Props) {
   const { translate } = useLocalization();
   const { height } = useWindowDimensions();

@@ -12,14 +12,14 @@ type Props<Item> = {
   onPressBack?: () => void;
   data: readonly Item[];
   keyOf: (item: Item, index: number) => string | number;
-  /** Fills the width of its place. */
+  /** The item fills its container's width. */
   renderItem: (item: Item) => ReactElement;
   columns?: 1 | 2;
-  /** Stands in the place of an empty list. */
+  /** Rendered when the list is empty. */
   state?: ReactElement;
 };
 
-/** The page behind a section of the home tab: all that the section shows, and more. */
+/** The full list behind a section of the home tab. */
 export function WholeList<Item>({
   title,
   onPressBack = goBack,

@@ -11,7 +11,7 @@ export const shortcutTo = (
   params?: object,
 ): ResolvedShortcut => ({ title, titleInBd: title, image: dashboardIcons[image], isNew: false, navigate, params });
 
-/** Ways around the login for those who try the app out. No page shows them now. */
+/** Login shortcuts for testers. No screen shows them now. */
 export const TolmarAdvanceShortcuts = (translate: Translate) => [
   shortcutTo('Switch Profile', 'CustomerOnboardingNotification', 'SwitchProfile'),
   shortcutTo(translate('prelogin', 'aboutUs'), 'OrvantaLogo', 'AboutOrvanta'),

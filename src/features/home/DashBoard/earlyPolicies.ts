@@ -3,7 +3,7 @@ import { signedInUuid } from '@/state/session';
 
 let early: ReturnType<typeof getPolicyDetails> | undefined;
 
-/** The home host requests the policies while the home tab's code still loads. Returns what forgets the response. */
+/** The home host requests the policies while the home tab's code still loads. Returns a cleanup that discards the response. */
 export function requestPoliciesEarly() {
   early = signedInUuid().then(getPolicyDetails);
   early.catch(() => {}); // the home tab handles it
@@ -12,7 +12,7 @@ export function requestPoliciesEarly() {
   };
 }
 
-/** The early response once, after that a new one. */
+/** Returns the early request the first time, and sends a new one after that. */
 export function takePolicies(uuid: string) {
   const request = early ?? getPolicyDetails(uuid);
   early = undefined;

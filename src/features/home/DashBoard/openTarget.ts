@@ -3,13 +3,13 @@ import type { BestDealItem } from '@/services/requests/homeDashboard';
 import { openByName } from '@/state/navigation';
 
 export const openOutside = (address: string) =>
-  void openAddress(address).catch(() => console.log('Failed to open URL:')); // the address may hold a token
+  void openAddress(address).catch(() => console.log('Failed to open URL:')); // the URL may contain a token
 
 type Target = Pick<BestDealItem, 'navigation' | 'url'>;
 
 /**
- * Follows the link that a server has put behind a picture: a route, a page inside the app, which `showPage` opens, or
- * one outside. An unknown kind leads nowhere.
+ * Follows the link that the server sent with an image: a route, an in-app web page, which `showPage` opens, or
+ * an external URL. An unknown type does nothing.
  */
 export function openTarget(
   kind: BestDealItem['urlType'],

@@ -6,7 +6,7 @@ import { pushToken } from '@/platform/push';
 import { registerDevice } from '@/services/requests/notifications';
 
 let alone = createQueue();
-// A request of the earlier user never settles, and would hold up the queue.
+// A request of the previous user never settles, and would block the queue.
 onUserChange(() => {
   alone = createQueue();
 });
@@ -28,6 +28,6 @@ async function register(uuid: string) {
   await keyValueStore.set('pushNotificationProfile', registered);
 }
 
-/** Lets the insurer's messages reach this phone, once for each user of it. Until that succeeds, every call tries again. */
+/** Registers this phone for push, once per user. Until that succeeds, every call tries again. */
 export const requestPushNotificationPermission = (uuid: string) =>
   alone(() => register(uuid)).catch(() => console.log('This phone is not registered for push messages.'));

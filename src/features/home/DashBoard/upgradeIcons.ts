@@ -23,7 +23,7 @@ const listed = (membership: MembershipTier, images: [image: string, title: keyof
     titleInBd: titles[title],
   }));
 
-/** What a higher tier opens. */
+/** The services that a higher tier unlocks. */
 export const upgradeIcons = {
   Basic: listed('Basic', [
     ['FreeAudioConsultation', 'Free Audio Consultation'],

@@ -64,11 +64,11 @@ const nothing: Sources = {
 
 type Response<Body> = Pick<AxiosResponse<Body>, 'status' | 'data'>;
 
-/** After a change elsewhere an old list would be wrong: a failure empties it. */
+/** After a change elsewhere the old list is stale, so a failed reload clears it. */
 const emptied = { cards: { notifications: [] }, health: { healthInformation: [] } };
 
 /**
- * What the home tab shows. Each source has an entry as soon as its own response is there, or has failed, and keeps it
+ * The home tab's data. Each source gets an entry as soon as its own request succeeds or fails, and keeps it
  * while it is requested again.
  */
 export function useHomeData(profile: UserProfile | undefined) {
@@ -76,7 +76,7 @@ export function useHomeData(profile: UserProfile | undefined) {
   const isStillOpen = useIsStillOpen();
   const [data, setData] = useState<Partial<Sources>>({});
   const turns = useRef<Partial<Record<Source, number>>>({});
-  /** The sources that are loaded or on their way. */
+  /** The sources that are loaded or in flight. */
   const requested = useRef(new Set<Source>());
   const hadProfile = useRef(false);
 
@@ -105,7 +105,7 @@ export function useHomeData(profile: UserProfile | undefined) {
       (card) => card,
     );
 
-  /** Requests every source that can be and is not yet. The policies come first: most users open the app for them. */
+  /** Requests every available source that has not been requested. The policies come first: most users open the app for them. */
   const load = useEffectEvent((uuid: string | undefined) => {
     const lacks = (name: Source) => !requested.current.has(name);
     if (uuid && lacks('policies')) read('policies', takePolicies(uuid), (body) => body.data);
@@ -128,7 +128,7 @@ export function useHomeData(profile: UserProfile | undefined) {
     if (lacks('resources')) read('resources', getResources(), (body) => body.externalResources);
   });
 
-  /** The token names the user before the profile is there. */
+  /** The token identifies the user before the profile has loaded. */
   const loadAhead = useEffectEvent(async () => {
     const isSameUser = watchUser();
     const uuid = await signedInUuid().catch(() => undefined);
@@ -168,7 +168,7 @@ export function useHomeData(profile: UserProfile | undefined) {
       if (!hadProfile.current) void loadAhead(); // otherwise the user has logged out
       return;
     }
-    // The first profile adds what needs it; each later one, also a changed copy, loads everything anew.
+    // The first profile adds the sources that need it; each later one, even a changed copy, reloads everything.
     if (hadProfile.current) requested.current.clear();
     hadProfile.current = true;
     load(profile.uuid);
@@ -182,7 +182,7 @@ export function useHomeData(profile: UserProfile | undefined) {
     if (profile) return load(profile.uuid);
     if (hadProfile.current) return;
     void loadAhead();
-    reloadProfile(); // the start could not load it
+    reloadProfile(); // it failed to load at startup
   });
   useEffect(() => {
     if (!isPulled) return;

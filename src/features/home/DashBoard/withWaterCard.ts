@@ -1,7 +1,7 @@
 import type { HealthEntry, WaterCardItem } from '@/features/vitalis/MyHealth/waterCard';
 import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 
-/** Today's water stands before the introduction of the programme, which comes last. */
+/** Inserts today's water card before the programme's introduction, which comes last. */
 export function withWaterCard(list: HealthInformationItem[] = [], water?: WaterCardItem | null): HealthEntry[] {
   if (!water) return list;
   const programme = list.findIndex(({ name }) => name === 'What is Vitalis?');

@@ -4,7 +4,7 @@ import { dashboardIcons } from '@/features/shared/Shortcuts/dashboardIcons';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import type { PictureProps } from '@/ui/photos/Picture';
 
-/** A line break in the title is part of the look only. */
+/** A line break in the title is only for layout. */
 export type QuickLinkItem = { id: number; title: string; image: PictureProps['source']; url: string };
 
 /** The insurer's pages for those who see no policies here. */

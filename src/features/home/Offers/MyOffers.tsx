@@ -11,7 +11,7 @@ import { CardCarousel } from '@/ui/cards/CardCarousel/CardCarousel';
 
 type Props = {
   data: OfferCategory[];
-  /** Every so many categories share a dot. */
+  /** The number of categories per pagination dot. */
   len?: number;
   style?: StyleProp<ViewStyle>;
 };

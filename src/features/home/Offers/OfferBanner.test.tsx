@@ -36,14 +36,14 @@ test.each([
   ['FEATURE', ['MyHealth'], []],
   ['EXTERNAL', ['about:offer'], [false]],
   ['feature', [], []],
-])('a banner of the kind %s opens %j and is counted: %j', async (kind, opened, clicks) => {
+])('a banner of type %s opens %j and records the clicks %j', async (kind, opened, clicks) => {
   renderScreen(<OfferBanner data={offer(kind)} />);
   await act(async () => press('An offer for you'));
   expect(mockOpened).toEqual(opened);
   expect(consultations()).toEqual(clicks);
 });
 
-describe('the server hears of an offer page', () => {
+describe('a visit to an offer page is reported', () => {
   beforeEach(() => {
     renderScreen(<OfferBanner data={offer('INTERNAL')} />);
     press('An offer for you');
@@ -55,12 +55,12 @@ describe('the server hears of an offer page', () => {
     act(() => jest.advanceTimersByTime(300)); // the agent's sheet slides out
   }
 
-  test('once, when it is closed', async () => {
+  test('once, when the page is closed', async () => {
     await leave();
     expect(mockClicks).toEqual([{ offerBannerId: 7, uuid: undefined, isClickBanner: true, isClickConsultNow: false }]);
   });
 
-  test('not at all, when the backdrop is pressed', async () => {
+  test('never, when the backdrop is pressed', async () => {
     await act(async () => fireEvent.press(screen.getByTestId('customModal-backdrop-btn')));
     expect(mockClicks).toEqual([]);
   });
@@ -68,7 +68,7 @@ describe('the server hears of an offer page', () => {
   test.each([
     [true, [true]],
     [false, [true, false]],
-  ])('after a consultation that it takes for one (%j): %j', async (isTaken, clicks) => {
+  ])('after a consultation request that the server accepts (%j) as %j', async (isTaken, clicks) => {
     mockConsultNow = isTaken;
     await consult();
     await leave();

@@ -13,10 +13,10 @@ import { OfferMyAgentModal } from './OfferMyAgentModal';
 
 type Props = Omit<ComponentProps<typeof ModalWithWebview>, 'footer'> & { itemId: OfferBannerItem['id'] };
 
-/** The page of the banner's offer, which the user's agent can arrange. The server hears whether the agent was asked. */
+/** The banner's offer page, with a button to consult the user's agent. The server is told whether it was used. */
 export function OfferBannerModal({ itemId, onPressClose, ...page }: Props) {
   const uuid = useAuth().profile?.uuid;
-  // An answer that comes after the page was closed is not taken for the next visit's.
+  // A response that arrives after the page was closed must not affect the next visit.
   const visit = useRef({ isConsulted: false });
 
   async function consult() {
@@ -31,7 +31,7 @@ export function OfferBannerModal({ itemId, onPressClose, ...page }: Props) {
   return <ModalWithWebview {...page} onPressClose={close} footer={<ConsultNow uuid={uuid} onConsult={consult} />} />;
 }
 
-/** Leaves with the page when that cannot be shown. */
+/** Unmounts with the page if that cannot be shown. */
 function ConsultNow({ uuid, onConsult }: { uuid?: string; onConsult: () => void }) {
   const [visit, setVisit] = useState<{ agent?: AgentInfo; hasFailed?: boolean }>();
 

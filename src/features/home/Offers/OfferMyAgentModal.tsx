@@ -4,13 +4,13 @@ import type { AgentInfo } from '@/services/requests/policies';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Modal } from '@/ui/sheets/Modal';
 
-/** So that the sheet does not grow when the agent is there. */
+/** Keeps the sheet from growing when the agent has loaded. */
 const CARD_HEIGHT = 300;
 
 type Props = {
   isVisible: boolean;
   modalName?: string;
-  /** Until it is there, the sheet shows that it loads. */
+  /** The sheet shows a loading state until it is set. */
   agentData?: AgentInfo;
   hasFailed?: boolean;
   onRetry?: () => void;

@@ -1,6 +1,6 @@
 import { getOfferBannerClick, type OfferBannerItem } from '@/services/requests/homeDashboard';
 
-/** Counts a press on the banner, and what came of it. The answer tells whether the user is known to have asked for the agent. */
+/** Records a banner click and its outcome. The response says whether the user's request for the agent was recorded. */
 export async function countClick(offerBannerId: OfferBannerItem['id'], uuid?: string, isClickConsultNow = false) {
   try {
     const { data } = await getOfferBannerClick({ offerBannerId, uuid, isClickBanner: true, isClickConsultNow });

@@ -6,7 +6,7 @@ import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
 
 type Props = { resource: ExternalResource; showPage: (address: string | undefined) => void };
 
-/** A page of the insurer's. What it is itself, the app tells on a page of its own. */
+/** A link to one of the insurer's pages. The one about the insurer itself opens a screen of the app. */
 export function Resource({ resource, showPage }: Props) {
   const isBangla = useLocalization().language === 'bd';
   const { title, link, image } = resource;

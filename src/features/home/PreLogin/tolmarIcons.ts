@@ -9,7 +9,7 @@ import { getNavigations } from '@/features/vitalis/MyHealth/tools';
 import type { RouteName } from '@/state/navigation';
 import { helpfulResources } from './helpfulResources';
 
-// The lists of earlier home tabs: each entry already leads where it leads this member. No page shows them now.
+// The lists of earlier home tabs, with each entry's target resolved for the tier. No screen shows them now.
 
 type Profile = UserProfile | null | undefined;
 

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a page stays while the web view reports its own address; whatever it leads to opens outside, once', () => {
+test('the page stays open while the web view reports its own URL; any other URL opens externally, once', () => {
   show({ data: [item] });
   fireEvent.press(screen.getByRole('button', { name: 'Tax help' }));
   const { onNavigate } = mockPage as WebViewProps;
@@ -44,14 +44,14 @@ test('a page stays while the web view reports its own address; whatever it leads
   expect(mockOpened).toEqual([`${site}/next`]);
 });
 
-test('a link to an unknown site opens outside and closes the page', () => {
+test('a link to an unknown site opens externally and closes the page', () => {
   show({ showModal: true, url: site });
   act(() => void mockPage?.mayLoad('https://tax.example.test'));
   expect(isOpen()).toBe(false);
   expect(mockOpened).toEqual(['https://tax.example.test']);
 });
 
-test('a consultation is offered with the items that say so', () => {
+test('only items that are flagged for it offer a consultation', () => {
   show({ data: [{ ...item, isButtonAvailable: true }] });
   fireEvent.press(screen.getByRole('button', { name: 'Tax help' }));
   fireEvent.press(screen.getByRole('button', { name: 'Book a free insurance consultation' }));

@@ -6,7 +6,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** A picture with a few words under it, as wide as its place. */
+/** An image with a caption; it fills its container's width. */
 export function News({ item, onPress }: { item: WhatsNewItem; onPress: () => void }) {
   const isBangla = useLocalization().language === 'bd';
   return (

@@ -4,11 +4,11 @@ import type { WhatsNewItem } from '@/services/requests/homeDashboard';
 import { open } from '@/state/navigation';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
-/** The page behind a piece of news, for `ModalWithWebview`. Whatever the page leads to opens outside the app. */
+/** A news item's web page, for `ModalWithWebview`. Links in the page open outside the app. */
 export function useNewsPage(source?: 'WhatsNew') {
   const { show, hide, sheet } = useWebPage();
   const [hasConsultation, setHasConsultation] = useState(false);
-  /** The web view may report the new address several times. */
+  /** The web view may report the new URL several times. */
   const hasLeft = useRef(false);
 
   function showNews({ link, isButtonAvailable = false }: Pick<WhatsNewItem, 'link' | 'isButtonAvailable'>) {

@@ -19,7 +19,7 @@ type Props = {
   canCallAgent?: boolean;
 };
 
-/** Who serves the user's policies, and how to reach them. */
+/** The servicing agent and their contact details. */
 export function AgentCard({ agent, canCallAgent = true }: Props) {
   const { translate } = useLocalization();
   const [fname, lname] = agent.name.trim().split(/\s+/);

@@ -3,10 +3,10 @@ import { goBack, openByName } from '@/state/navigation';
 import { StatementPage } from './components/StatementPage';
 
 type Params = {
-  /** From the policy's page: the statement, and the policy's number. */
+  /** Passed by the policy screen: the statement and the policy number. */
   data?: string | null;
   id?: string;
-  /** From a notification: the policy's number, and the page to go back to. */
+  /** Passed by a notification: the policy number and the screen to go back to. */
   policyNumber?: string;
   PrevRout?: string;
 };

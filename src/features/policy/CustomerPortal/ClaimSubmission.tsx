@@ -34,11 +34,11 @@ const sections = [
   { title: '3. Important Notes', entries: importantNotes, isClaim: false },
 ];
 
-/** The time keeps an earlier download of the form from being replaced. */
+/** The timestamp in the file name keeps an earlier download from being overwritten. */
 const download = ({ downloadName, downloadLink }: ClaimFormEntry, onFail: () => void) =>
   DownloadAndShareUrlPdf({ url: downloadLink, fileName: `${downloadName}_${dayjs().format('hmmss')}`, onFail });
 
-/** What a claim needs, the forms for it, and the way to submit it online. In English only, as the forms' rules are. */
+/** Claim requirements, forms and the online submission link. English only, like the forms' rules. */
 export default function ClaimSubmission() {
   const { translate } = useLocalization();
   const notDownloaded = useNotDownloaded();

@@ -15,18 +15,18 @@ type Props = {
   title?: string;
   /** "Filter" shows the filter of `data`, any other text `modalContent` alone. */
   mode?: string;
-  /** Stands in the header. */
+  /** Shown in the header. */
   name?: string;
-  /** A share of the screen, or "auto". Half the screen is the least: the sheet grows with its content. */
+  /** A percentage of the screen height, or "auto". The sheet takes at least half the screen and grows with its content. */
   height?: `${number}%` | 'auto';
   /** Receives false when the sheet is to be hidden. */
   setShowPopup?: (isVisible: boolean) => void;
-  /** The button in the content that closes the sheet. */
+  /** Called by the close button inside the content. */
   onPressClose?: () => void;
-  /** Hides the choice of policies. */
+  /** Hides the policy picker. */
   onPressBackdrop?: () => void;
   modalContent?: string;
-  /** The policy of the agent, a document as a data address, or the policies to choose from. */
+  /** The agent's policy, a document as a data URL, or the policies to choose from. */
   nagivationPolicyData?: unknown;
   selectedPolicy?: string;
   setSelectedPolicy?: (policyNumber: string) => void;
@@ -36,7 +36,7 @@ type Props = {
 const documents = ['Policy Statement', 'E-Receipt', 'Last E-Receipt', 'Bonus Statement', 'Annual Statement'];
 const nothing = () => {};
 
-/** The one sheet of the policy screens for their small side tasks. */
+/** The bottom sheet shared by the policy screens. */
 export function CustomerModal({
   isVisible,
   title = '',

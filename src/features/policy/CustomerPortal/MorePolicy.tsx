@@ -34,7 +34,7 @@ type Props = {
   /** What "Continue" does for the chosen policy. */
   compDirection: PolicyAction | 'PolicyDashboard';
   onPressClose: () => void;
-  /** Hides the sheet, also before "Continue" does its work. */
+  /** Hides the sheet; also called before "Continue" runs its action. */
   onPressBackdrop: () => void;
 };
 

@@ -10,7 +10,7 @@ import { AgentStatusCheck } from './portalFormats';
 
 type Props = { nagivationPolicyData?: { policyNumber?: string } | null };
 
-/** The agent of one policy. Customer support can be called in any case. */
+/** The agent of one policy. The customer support button is always shown. */
 export function MyAgent({ nagivationPolicyData }: Props) {
   const { translate } = useLocalization();
   const policyNumber = nagivationPolicyData?.policyNumber;

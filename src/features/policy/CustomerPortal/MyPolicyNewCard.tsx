@@ -14,7 +14,7 @@ import { usePremiumPayment } from './usePremiumPayment';
 
 type Props = {
   policyData: PolicySummary[];
-  /** On the insurance tab the cards stand one below the other. */
+  /** The insurance tab stacks the cards vertically. */
   isMyInsurance?: boolean;
 };
 

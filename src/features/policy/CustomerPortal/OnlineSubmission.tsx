@@ -16,7 +16,7 @@ import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview'
 import { type SubmissionCard, submissionCards } from './onlineSubmissions';
 import { useInsurerPage } from './useInsurerPage';
 
-/** What can be asked for online for a policy. */
+/** The online requests available for a policy. */
 export default function OnlineSubmission({ route }: StaticScreenProps<{ policyNumber?: string } | undefined>) {
   const { translate, language } = useLocalization();
   const page = useInsurerPage();

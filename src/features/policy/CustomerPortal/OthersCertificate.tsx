@@ -45,7 +45,7 @@ const coupon = {
 const shown = [insurance, surrender, partialMaturity, coupon];
 const asked = [insurance, surrender, coupon, partialMaturity];
 
-/** One after the other, up to the first failure. A missing insurance certificate is offered too: its button says why. */
+/** Loads the certificates in sequence, up to the first failure. A missing insurance certificate is listed too: its button shows why. */
 async function certificatesOf(policyNumber: string) {
   const reports: Partial<Record<(typeof asked)[number]['title'], CertificateReport>> = {};
   try {
@@ -59,14 +59,14 @@ async function certificatesOf(policyNumber: string) {
   return { reports, isWhole: true };
 }
 
-/** The certificates of a policy, other than that of its premiums. */
+/** A policy's certificates, except the premium certificate. */
 export default function OthersCertificate({ route }: StaticScreenProps<{ policyNumber?: string } | undefined>) {
   const { translate } = useLocalization();
   const save = useDocument();
   const policyNumber = route.params?.policyNumber;
   const { data, reload } = useLoad(policyNumber || undefined, () => certificatesOf(policyNumber ?? ''));
 
-  /** The second of two documents has a name of its own, or it would take the place of the first. */
+  /** The second of two documents gets its own file name, so that it does not overwrite the first. */
   const handleViewCirtificate = (fileName: string) => (report: PdfReport, index: number) =>
     void save(async () => ({ data: report }), `${fileName}-${policyNumber}${index ? `-${index + 1}` : ''}`);
   return (

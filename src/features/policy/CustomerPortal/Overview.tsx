@@ -72,7 +72,7 @@ function shares(beneficiaries: PolicyBeneficiary[], translate: Translate): Benef
   };
 }
 
-/** Who and what a policy is for. */
+/** A policy's basic details and beneficiaries. */
 export function Overview({ policyNumber }: { policyNumber: string }) {
   const { translate } = useLocalization();
   const { showTnpsPopup } = useTnpsPopup();
@@ -86,7 +86,7 @@ export function Overview({ policyNumber }: { policyNumber: string }) {
 
   function ask(isOpen: boolean) {
     setAsking(isOpen);
-    showTnpsPopup(!isOpen); // no rating over the sheet
+    showTnpsPopup(!isOpen); // no rating prompt over the sheet
   }
   const addEmail = (
     <Pressable

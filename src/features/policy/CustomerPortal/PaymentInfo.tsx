@@ -36,7 +36,7 @@ function eftRows(eft: EftInfo, translate: ReturnType<typeof useLocalization>['tr
   }));
 }
 
-/** What is paid for a policy, what it is worth and what is owed. An answer without a record counts as an empty one. */
+/** A policy's payments, value and debts. A response without a record counts as an empty record. */
 export function PaymentInfo({ policyNumber }: { policyNumber: string }) {
   const { translate } = useLocalization();
   const page = useRef<ScrollView>(null);

@@ -35,21 +35,21 @@ import { useShortcutActions } from './useShortcutActions';
 
 export type PolicyDashboardParams = {
   policyNumber?: string;
-  /** As the page knows it that opens this one. */
+  /** The status as known to the screen that navigates here. */
   status?: string;
   PrevRoute?: 'Home' | 'MyInsurance';
 };
 
 type SheetContent = { title: string; name?: string };
 
-/** The policy that the page was opened with, else the one that was selected last. */
+/** Shows the policy from the route parameters, else the one selected last. */
 export default function PolicyDetailsDashboard({ route }: StaticScreenProps<PolicyDashboardParams | undefined>) {
   const selected = useSelectedPolicy(route.params);
   if (selected === undefined) return <View style={styles.page} />;
   return <PolicyPage key={selected?.policyNumber} policyNumber={selected?.policyNumber ?? ''} />;
 }
 
-/** What a policy offers, and three pages about it. */
+/** A policy's shortcuts and its three tabs. */
 function PolicyPage({ policyNumber }: { policyNumber: string }) {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();
@@ -64,7 +64,7 @@ function PolicyPage({ policyNumber }: { policyNumber: string }) {
 
   const [sheet, setSheet] = useState<SheetContent & { isVisible: boolean }>({ title: '', isVisible: false });
   const [chosenPolicy, choosePolicy] = useState('');
-  /** No rating is asked for over a sheet. */
+  /** The rating prompt is suppressed while a sheet is open. */
   function showSheet(content: SheetContent) {
     setSheet({ ...content, isVisible: true });
     showTnpsPopup(false);
@@ -172,7 +172,7 @@ function PolicyTabs({ policyNumber, visit }: { policyNumber: string; visit: numb
   );
 }
 
-/** The policy's records, and the user's other policies. Screens opened from here learn of the policy too. */
+/** Loads the policy's records and the user's other policies, and shares the policy with screens opened from here. */
 function usePolicyData(policyNumber: string) {
   const { profile } = useAuth();
   const { setPar } = useCousomerPortal();
@@ -194,7 +194,7 @@ function usePolicyData(policyNumber: string) {
     data ?? (hasFailed || !policyNumber ? null : data);
   return {
     policies: policies.data ?? (policies.hasFailed ? [] : undefined),
-    /** For what has failed. */
+    /** Retries the failed requests. */
     askAgain() {
       for (const { hasFailed, reload } of [policies, info, bonus, annual]) if (hasFailed) void reload();
     },
@@ -204,7 +204,7 @@ function usePolicyData(policyNumber: string) {
   };
 }
 
-/** Back to the tab that the user came from. The page may stand alone in the stack. */
+/** Goes back to the tab that the user came from. This screen may be the only one in the stack. */
 function useWayBack() {
   const { setExitNav } = useLeadGen();
   const { previousRoutes } = useCurrentRoutes();

@@ -19,7 +19,7 @@ import { ListState } from '@/ui/feedback/ListState/ListState';
 import { PeriodPage } from './components/PeriodPage';
 import { storedPolicy } from './useSelectedPolicy';
 
-/** A refusal may carry its reason, like an answer without a document. */
+/** An error response may carry a reason, like a response without a document. */
 async function certificate(policyNumber: string, year: PremiumCertificateYear) {
   try {
     return await premiumCertificateInformation(policyNumber, year);
@@ -30,7 +30,7 @@ async function certificate(policyNumber: string, year: PremiumCertificateYear) {
   }
 }
 
-/** Without a policy, as before its record has loaded, it is the one selected last. */
+/** Without a policy parameter (its record may not have loaded yet), the screen uses the policy selected last. */
 export default function PremiumCertificate({ route }: StaticScreenProps<{ policyNumber?: string } | undefined>) {
   const given = route.params?.policyNumber;
   const [stored, setStored] = useState('');

@@ -22,7 +22,7 @@ import type { FilterOption } from './filterTransactions';
 
 const noMatch = { en: 'No payment fits the filter', bd: 'এই ফিল্টারে কোনো পেমেন্ট নেই' };
 
-/** The service wants one empty text where nothing is chosen. */
+/** The service expects one empty string when nothing is selected. */
 const valuesOf = (chosen: FilterOption[]) => (chosen.length ? chosen.map(({ value }) => value) : ['']);
 const keyExtractor = ({ receiptNumber }: PolicyTransaction, index: number) => `${receiptNumber} ${index}`;
 
@@ -41,7 +41,7 @@ export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
   const [to, setTo] = useState<string>();
   function showFilter(isShown: boolean) {
     setFiltering(isShown);
-    showTnpsPopup(!isShown); // no rating over the sheet
+    showTnpsPopup(!isShown); // no rating prompt over the sheet
   }
 
   const downloadStatement = () =>

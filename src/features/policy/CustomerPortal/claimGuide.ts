@@ -2,7 +2,7 @@ import { config } from '@/config';
 
 export type ClaimListEntry = {
   id: number;
-  /** Leads into the entry. */
+  /** The bold text at the start of the entry. */
   boldText: string;
   otherContent: string;
 };

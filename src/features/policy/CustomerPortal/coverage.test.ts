@@ -6,7 +6,7 @@ test.each([
   ['Rider: Monthly income benefit due to death (Adult Applicant)', 'Yes'],
   ['Monthly Income Benefit due to death (Adult Applicant)', '৳ 520,000.00'],
   [undefined, '৳ 520,000.00'],
-])('%p is covered with %s', (detailedDescription, text) => {
+])('the coverage %p shows the amount as %s', (detailedDescription, text) => {
   expect(coverageText({ detailedDescription, coverageAmount: 520000 })).toBe(text);
 });
 
@@ -16,6 +16,6 @@ test.each([
   ['2035-01-01', '05 Jan 2034', undefined],
   ['', '05 Jan 2034', undefined],
   ['2034-01-04', undefined, undefined],
-])('a rider until %p of a policy until %p tells %p', (expiryDate, maturityDate, text) => {
+])('a rider that expires on %p, in a policy that matures on %p, shows %p', (expiryDate, maturityDate, text) => {
   expect(expiryText({ expiryDate }, maturityDate)).toBe(text);
 });

@@ -17,7 +17,7 @@ const incomes = [
   'Monthly income benefit due to death (Adult Applicant)',
 ];
 
-/** Some benefits are had or not had, whatever amount the service sends. */
+/** Some benefits are simply included or not, whatever amount the service sends. */
 export const ifShowCoverageAmount = (description = '') =>
   !description.toLowerCase().includes('waiver of premium') && !incomes.some((income) => description.includes(income));
 

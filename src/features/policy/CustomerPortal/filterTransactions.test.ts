@@ -20,7 +20,7 @@ test.each([
   ['a half typed bound', ['1', ''], 'ABCD'],
   ['no bound at all', [undefined, undefined], 'ABCD'],
   ['an open end', ['01/02/2024', undefined], 'AB'],
-] as const)('%s', (_, [from, to], kept) => {
+] as const)('filters payments by date: %s', (_, [from, to], kept) => {
   expect(
     filterTransactions(rows, from, to)
       ?.map(({ receiptNumber }) => receiptNumber)
@@ -28,12 +28,12 @@ test.each([
   ).toBe(kept);
 });
 
-test('methods and types restrict together', () => {
+test('the method and type filters apply together', () => {
   const kept = filterTransactions(rows, '', '', options('EFT', 'Cash'), options('Initial'));
   expect(kept?.map(({ receiptNumber }) => receiptNumber)).toEqual(['C']);
   expect(filterTransactions(undefined)).toBeUndefined();
 });
 
-test('each method is offered once', () => {
+test('each payment method is listed once', () => {
   expect(handleUniqueList(rows, 'paymentMethod')).toEqual(options('EFT', 'Cash'));
 });

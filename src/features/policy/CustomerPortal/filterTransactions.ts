@@ -14,8 +14,8 @@ const isAmong = (options: FilterOption[], value: string | undefined) =>
   !options.length || options.some((option) => option.value === value);
 
 /**
- * Keeps what lies between two days, both included, and was paid in a chosen way. The days are "MM/DD/YYYY"; one that is
- * not typed to its end bounds nothing. A payment without a date lies in no range.
+ * Keeps the payments in the date range (inclusive) that match the selected options. Dates are "MM/DD/YYYY"; an
+ * incomplete one is ignored. A payment without a date is in no range.
  */
 export function filterTransactions(
   transactions: PolicyTransaction[] | undefined,

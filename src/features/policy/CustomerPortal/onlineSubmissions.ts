@@ -1,7 +1,7 @@
 import type { OnlineSubmissionLink } from '@/services/requests/customerPortal';
 import { portalIcons } from './portalIcons';
 
-/** By position in the service's list. The page of the first is in the app, unless the service names another. */
+/** Indexed by position in the service's list. The first opens in the app, unless the service sends another link. */
 export const getOnlineSubmissionData = [
   { id: 1, rightIcon: portalIcons.PayNowIcon, nav: 'LoanStatus' as const },
   { id: 2, rightIcon: portalIcons.OnlineSubmission },
@@ -11,7 +11,7 @@ export const getOnlineSubmissionData = [
 
 export type SubmissionCard = OnlineSubmissionLink & Partial<(typeof getOnlineSubmissionData)[number]>;
 
-/** The service's links with the app's icons. A policy that knows no loans has none to apply for; a limit of 0 is one. */
+/** The service's links with the app's icons. A policy without a loan limit gets no loan card; 0 counts as a limit. */
 export const submissionCards = (links: OnlineSubmissionLink[], loanLimit: unknown): SubmissionCard[] =>
   links
     .map((link, index) => ({ ...link, ...getOnlineSubmissionData[index] }))

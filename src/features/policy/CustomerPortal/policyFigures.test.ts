@@ -39,7 +39,7 @@ test.each<[string, PolicyInfo, PolicyFinancialDetail, string[]]>([
     { disclaimer: 'Please call 12345 for details' },
     [...loans, ...worth, ...owed, 'net_surrender_amount'],
   ],
-])('%s', (_, policyPart, financesPart, missing) => {
+])('shows the right figures: %s', (_, policyPart, financesPart, missing) => {
   const [its, amounts] = [
     { ...policy, ...policyPart },
     { ...finances, ...financesPart },
@@ -48,7 +48,7 @@ test.each<[string, PolicyInfo, PolicyFinancialDetail, string[]]>([
   expect(labels(rows)).toEqual(every.filter((label) => !missing.includes(label)));
 });
 
-test('while the service is down nothing is said of loans', () => {
+test('loan figures are hidden while the service is down', () => {
   expect(labels(ledger(policy))).toEqual(['total_paid_premium', 'face_amount']);
 });
 
@@ -64,7 +64,7 @@ test.each([
   ['5000000', '5000000'],
   ['Described in the contract', 'BDT 520,000.00'],
   [undefined, 'BDT 520,000.00'],
-])('a face amount of %p reads %s', (coverageAmount, amount) => {
+])('a face amount of %p is shown as %s', (coverageAmount, amount) => {
   expect(ledger({ coverageAmount, cvrAmount: 520000 })[1]?.amount).toBe(amount);
 });
 
@@ -78,7 +78,7 @@ test.each([
   expect(ledger({ ...policy, ...part }, { aplAmount })[0]?.tip).toBe(tip);
 });
 
-test('the value is explained by what is owed, else by the service in the language of the app', () => {
+test("the value's tooltip depends on what is owed, else it is the service's notice in the app's language", () => {
   const noticed = { ...finances, accountValueNoticeEN: 'Today', accountValueNotice: 'আজ' };
   const first = (lob: string, language: string, loanAmount = 5000) =>
     policyValues({ lob }, { ...noticed, loanAmount }, language)[0];
@@ -87,7 +87,7 @@ test('the value is explained by what is owed, else by the service in the languag
   expect(first('20', 'bd')).toMatchObject({ label: 'account_value', notice: 'আজ' });
 });
 
-test('an empty record counts as nothing', () => {
+test('an empty record shows zero amounts', () => {
   expect(policyValues({}, {}, 'en').map(({ amount }) => amount)).toEqual([
     'BDT 0.00',
     'BDT 0',

@@ -21,19 +21,19 @@ export type Figure = {
 
 const shown = (rows: (Figure | false)[]) => rows.filter((row) => !!row);
 
-/** What is not told counts as nothing. */
+/** A missing amount counts as 0. */
 const money = (amount: unknown) => formatMoney(amount || 0);
 
 const isHajjOrTakaful = (planName = '') => /HAJJ|TAKAFUL/.test(planName.toUpperCase());
 
-/** Such plans and policies get no loan, whatever limit the service reckons. */
+/** These plans and policies get no loan, whatever limit the service calculates. */
 const hasNoLimit = ({ planName, policyStatusFlag }: PolicyInfo) =>
   ['31', '32', '33'].includes(`${policyStatusFlag}`) || isHajjOrTakaful(planName);
 
 const faceAmount = ({ coverageAmount, cvrAmount }: PolicyInfo) =>
   coverageAmount != null && checkStringORNumber(coverageAmount) === 'Higher' ? coverageAmount : money(cvrAmount);
 
-/** What was paid, what is covered and what is borrowed. Without `finances` nothing is known of loans. */
+/** The amounts paid, covered and borrowed. Without `finances` the loan figures are left out. */
 export function ledger(policy: PolicyInfo, finances?: PolicyFinancialDetail): Figure[] {
   const { planName, lob, totalPaidPremium } = policy;
   const { disclaimer, aplAmount, loanAmount, availableLoanLimit } = finances ?? {};
@@ -64,7 +64,7 @@ export function ledger(policy: PolicyInfo, finances?: PolicyFinancialDetail): Fi
 const isNumber = (amount: string | number | null | undefined) =>
   !Number.isNaN(Number(typeof amount === 'string' ? withoutDigitCommas(amount) : amount));
 
-/** What the policy is worth, down to what a surrender would bring. The service has reckoned it all. */
+/** The policy's values, down to the surrender value. The service calculates them all. */
 export function policyValues({ lob, planName }: PolicyInfo, finances: PolicyFinancialDetail, language: string) {
   const { disclaimer, surrenderAmount, surrenderCharge, processingFee, aplAmount = 0, loanAmount } = finances;
   if (checkWorstPolicyStatus(disclaimer) || checkPolicySurrended(disclaimer)) return [];

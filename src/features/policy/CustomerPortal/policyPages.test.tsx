@@ -61,7 +61,7 @@ test('an empty response is a failure, not zeros and "EFT not enrolled"', async (
   expect(screen.queryByText(/BDT 0|EFT not enrolled/)).toBeNull();
 });
 
-describe('a document', () => {
+describe('a downloaded document', () => {
   const report = { data: { status: true, data: btoa('%PDF-1.4') } };
   const hook = async () => renderHook((await import('@/features/shared/Documents/useDocument')).useDocument);
 

@@ -20,11 +20,11 @@ test.each<[unknown, string]>([
   [' 42.5 taka', 'BDT 42.50'],
   [null, '–'],
   ['as described', '–'],
-])('%p taka read %s', (amount, text) => {
+])('formats %p taka as %s', (amount, text) => {
   expect(formatMoney(amount)).toBe(text);
 });
 
-test('the short sign comes with any second value, also a false one', () => {
+test('any second argument, even a falsy one, selects the taka sign', () => {
   expect([formatMoney(1000, true), formatMoney(1000, false), formatMoney(1000, null)]).toEqual([
     '৳ 1,000.00',
     '৳ 1,000.00',
@@ -47,7 +47,7 @@ test.each([
   expect(checkStringORNumber(value)).toBe(result);
 });
 
-test('what the service writes decides what a policy shows', () => {
+test("the service's texts decide which details a policy shows", () => {
   expect(['Hajj Savings', 'Family Takaful', 'HAJJ PLAN', undefined].map(CheckHajjTakafulPolicy)).toEqual([
     true,
     true,
@@ -59,7 +59,7 @@ test('what the service writes decides what a policy shows', () => {
   ).toEqual([true, false, false, false]);
 });
 
-test('the share of paid premiums counts whole premiums, and is nothing without a total', () => {
+test('the paid percentage counts whole premiums and handles a missing total', () => {
   const shares = [
     { paidPremium: 12, totalPaidPremium: 40 },
     { paidPremium: '7.9', totalPaidPremium: '21' },
@@ -69,11 +69,11 @@ test('the share of paid premiums counts whole premiums, and is nothing without a
   expect(shares.map(TotalPremiumPaidParcentage)).toEqual(['30.00', '33.33', '0.00', '0.00']);
 });
 
-test('the date of an automatic debit', () => {
+test('formats the date of an automatic debit', () => {
   expect(['2024-01-05T12:00:00', 'soon', undefined].map(EftDateFormate)).toEqual(['5 Jan-2024', 'soon', '']);
 });
 
-test('the next premium is told only when the service sends all of it', () => {
+test('the next premium is shown only when the service sends all its parts', () => {
   const [lead, label, date] = ['Next premium ', 'Due Date', '31 Dec 2026'];
   expect(duePremium('Next premium _৳15,200.6_Due Date_31-Dec-2026')).toEqual({ lead, amount: '৳15,201', label, date });
   expect(['Policy has lapsed', 'Due Date soon', '', null].map(duePremium)).toEqual(Array(4).fill(undefined));

@@ -4,10 +4,10 @@ import { config } from '@/config';
 import type { PremiumInfograph } from '@/services/requests/customerPortal';
 import type { AgentInfo, PolicySummary } from '@/services/requests/policies';
 
-/** Stands for an amount that the service has not told. */
+/** Shown in place of an amount that the service did not send. */
 export const NO_AMOUNT = '–';
 
-/** A text counts as far as it is a number: "1,250 taka" reads 1250. */
+/** Parses the leading number of a string: "1,250 taka" gives 1250. */
 const numberOf = (amount: unknown) =>
   typeof amount === 'string'
     ? Number.parseFloat(withoutDigitCommas(amount))
@@ -47,7 +47,7 @@ export const formatDate = (date: Day) => dayjs(date).format('DD MMM,YYYY');
 /** "05 Jan-2024" */
 export const overViewFormatDate = (date: Day) => dayjs(date).format('DD MMM-YYYY');
 
-/** "5 Jan-2024", with the month's name in the phone's language. What is no date stays as it is. */
+/** "5 Jan-2024", with the month's name in the phone's language. An invalid date is returned unchanged. */
 export function EftDateFormate(date: string | undefined) {
   const day = new Date(date ?? '');
   if (Number.isNaN(day.getTime())) return date ?? '';
@@ -56,10 +56,10 @@ export function EftDateFormate(date: string | undefined) {
 
 export const AgentStatusCheck = (status: AgentInfo['status'] | undefined) => (status === 'A' ? 'Active' : undefined);
 
-/** By the exact spelling: "HAJJ" is none. */
+/** Case-sensitive: "HAJJ" does not match. */
 export const CheckHajjTakafulPolicy = (planName: string | undefined) => /Hajj|Takaful/.test(planName ?? '');
 
-/** The service sends the customer to the hotline in place of figures. */
+/** Whether the service refers the customer to the hotline instead of sending figures. */
 export const checkWorstPolicyStatus = (disclaimer: string | undefined) =>
   disclaimer?.includes(`call ${config.HOTLINE}`) ?? false;
 

@@ -8,7 +8,7 @@ export type PortalListRow = {
   /** May hold line breaks. */
   label: string;
   value: ReactNode;
-  /** Of the pill that shows a policy's status. */
+  /** The colour of the policy status pill. */
   policyStatusColorFlag?: string;
   /** Marks a beneficiary's share, here and in the bar. */
   color?: string;

@@ -9,12 +9,12 @@ const titles = (known: Parameters<typeof shownShortcuts>[1]) =>
     .filter(({ isPending }) => !isPending)
     .map(({ title }) => title);
 
-test('a policy offers what it has', () => {
+test('a policy shows only the shortcuts that apply to it', () => {
   expect(titles({ bonusStatement: null, annualStatement: null, statusFlag: '31' }).join(', ')).toBe(rest);
   expect(titles({ bonusStatement: 'pdf', annualStatement: 'pdf', statusFlag: '23' })).toHaveLength(11);
 });
 
-test('while it is not known what a policy has, places are kept and nothing more can be pressed', () => {
+test('shortcuts whose data is still loading keep their place and cannot be pressed', () => {
   expect(titles({}).join(', ')).toBe(rest);
   expect(shownShortcuts(shortcuts, {})).toHaveLength(11);
 });

@@ -6,10 +6,10 @@ import type { TextKey } from '@/translations';
 import type { PictureProps } from '@/ui/photos/Picture';
 import { portalIcons } from './portalIcons';
 
-/** What a policy offers, as a tile. */
+/** A shortcut tile of a policy. */
 export type PolicyShortcut = {
   id: number;
-  /** In English, also where `name` is not: rules go by it. */
+  /** Always English, unlike `name`: the rules match on it. */
   title: string;
   name: string;
   image: PictureProps['source'];
@@ -83,10 +83,10 @@ export const getShortcutIcons = (
     ...(route && { navigateTo: { name: route, data: policy } }),
   }));
 
-/** Undefined while it is on its way, null when the policy has none. */
+/** Undefined while loading, null when the policy has none. */
 type Known = { bonusStatement?: string | null; annualStatement?: string | null; statusFlag?: string | null };
 
-/** Leaves out what this policy does not have. What may still come is `isPending`, so that no tile moves away from a finger. */
+/** Drops the shortcuts that this policy lacks. Those still loading are `isPending`, so that no tile shifts under a finger. */
 export function shownShortcuts(shortcuts: PolicyShortcut[], { bonusStatement, annualStatement, statusFlag }: Known) {
   const rules = new Map<string, boolean | undefined>([
     ['Bonus Statement', bonusStatement === undefined ? undefined : bonusStatement !== null],

@@ -2,7 +2,7 @@ import { domains } from '@/base/partnerPages';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
-/** A page of the insurer over a policy screen: hand `sheet` to `ModalWithWebview`. No rating is asked for over it. */
+/** Opens an insurer's web page over a policy screen and suppresses the rating prompt. Pass `sheet` to `ModalWithWebview`. */
 export function useInsurerPage() {
   const { show, hide, sheet } = useWebPage();
   const { showTnpsPopup } = useTnpsPopup();

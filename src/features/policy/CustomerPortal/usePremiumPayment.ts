@@ -3,7 +3,7 @@ import { getUserActivityClick } from '@/services/requests/userActivity';
 import { useAuth } from '@/state/AuthProvider';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
-/** The insurer's payment page over the screen: hand `sheet` to `ModalWithWebview`. Each visit is counted. */
+/** Opens the insurer's payment page and counts the visit. Pass `sheet` to `ModalWithWebview`. */
 export function usePremiumPayment() {
   const { profile } = useAuth();
   const { show, sheet } = useWebPage();

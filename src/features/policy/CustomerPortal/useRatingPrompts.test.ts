@@ -8,7 +8,7 @@ jest.mock('@/state/TnpsPopupProvider', () => ({ useTnpsPopup: jest.fn() }));
 
 const CERTIFICATE = 'another page';
 
-/** Walks through tabs and pages, each after so many seconds, and waits until nothing more comes. */
+/** Visits each tab or screen after the given seconds, then runs the remaining timers. */
 function asksFor(...walk: [seconds: number, place: number | typeof CERTIFICATE][]) {
   const setTnpsPopup = jest.fn();
   jest.mocked(useTnpsPopup).mockReturnValue({ setTnpsPopup, showTnpsPopup: jest.fn() } as never);
@@ -31,14 +31,14 @@ function asksFor(...walk: [seconds: number, place: number | typeof CERTIFICATE][
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a rating is asked for ten seconds after the last of the rated tabs came into view', () => {
+test('the rating prompt appears ten seconds after the last rated tab was shown', () => {
   expect(asksFor()).toEqual(['BASIC_INFO']);
   expect(asksFor([9, 1])).toEqual(['PAYMENT_INFO']);
   expect(asksFor([9, 2])).toEqual(['BASIC_INFO']);
   expect(asksFor([11, 1])).toEqual(['BASIC_INFO', 'PAYMENT_INFO']);
 });
 
-test('another page ends the wait, and the way back begins it anew', () => {
+test('leaving the screen cancels the rating timer, and returning restarts it', () => {
   expect(asksFor([9, CERTIFICATE])).toEqual([]);
   expect(asksFor([9, CERTIFICATE], [60, 0])).toEqual(['BASIC_INFO']);
 });

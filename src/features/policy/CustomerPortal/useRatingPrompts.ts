@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { type TnpsFeature, useTnpsPopup } from '@/state/TnpsPopupProvider';
 
 const DELAY_MS = 10_000;
-/** By the tab's index; the third asks for none, and lets one under way come. */
+/** By tab index. The third tab starts no prompt and does not cancel a pending one. */
 const features: TnpsFeature[] = ['BASIC_INFO', 'PAYMENT_INFO'];
 
 /** Asks for a rating some time after a tab has come into view, unless the user leaves it. */

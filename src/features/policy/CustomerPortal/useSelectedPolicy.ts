@@ -7,7 +7,7 @@ const KEY = '@policyData';
 const selectedPolicy = record({ policyNumber: optional(text) });
 export type SelectedPolicy = Read<typeof selectedPolicy>;
 
-/** The policy that the policy screens work on, as the dashboard or the home tab has left it. */
+/** The selected policy, as stored by the policy dashboard or the home tab. */
 export async function storedPolicy(): Promise<SelectedPolicy | null> {
   try {
     return selectedPolicy.read(JSON.parse((await keyValueStore.get(KEY)) ?? 'null'));

@@ -5,7 +5,7 @@ import { receiptCode } from './receiptCode';
 
 type Props = StaticScreenProps<{ policyNumber?: string } | undefined>;
 
-/** Takes the code for the receipt of a printed policy when the page is opened by its own name. */
+/** The OTP screen that confirms receipt of a printed policy, for direct navigation to this route. */
 export default function ConfirmDocumentOtp({ route }: Props) {
   const uuid = useAuth().profile?.uuid;
   const policyNumber = route.params?.policyNumber;

@@ -7,13 +7,13 @@ import type { ProgressLogEntry } from './progress';
 
 type Props = {
   entries: ProgressLogEntry[];
-  /** Of the line below an entry; grey for the others. */
+  /** The colour of the line below an entry; grey by default. */
   lineColors?: Record<string, string>;
-  /** What can be done about an entry. */
+  /** Renders an entry's action. */
   renderAction?: (entry: ProgressLogEntry) => ReactNode;
 };
 
-/** What has happened, joined by a line. The newest entry stands out. */
+/** A timeline with the newest entry highlighted. */
 export const ProgressLog = ({ entries, lineColors = {}, renderAction }: Props) => (
   <View>
     {entries.map((entry, index) => {

@@ -8,7 +8,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 import { currentStep, type TrackerStep } from './progress';
 
-/** Read out after a step's name. */
+/** Screen readers announce these after a step's name. */
 const words = {
   en: { completed: 'done', pending: 'not yet done', declined: 'declined' },
   bd: { completed: 'সম্পন্ন', pending: 'এখনও হয়নি', declined: 'প্রত্যাখ্যাত' },
@@ -18,15 +18,15 @@ type Props = {
   steps: TrackerStep[];
   /** One for each step. */
   icons: LucideIcon[];
-  /** Where a step is called otherwise than by its title. */
+  /** Labels that replace a step's title. */
   labels?: Record<string, string>;
-  /** Of what is done. */
+  /** The colour of completed steps. */
   color: string;
-  /** The pictures of open steps are grey. */
+  /** Greys out the icons of incomplete steps. */
   hasGreyIcons?: boolean;
 };
 
-/** How far things have come: pictures above a line with a mark for each step. */
+/** A progress bar with an icon and a marker for each step. */
 export function StepBar({ steps, icons, labels = {}, color, hasGreyIcons = false }: Props) {
   const told = words[useLocalization().language === 'bd' ? 'bd' : 'en'];
   const current = currentStep(steps);

@@ -17,7 +17,7 @@ test.each<[string, PolicyDocumentTracking, number, [title: string, date: string]
       ['Under Review', '5 March, 2024'],
     ],
   ],
-])('%s', (_name, record, current, log) => {
+])('derives the current step and the log: %s', (_name, record, current, log) => {
   const steps = documentSteps(record);
   expect(currentStep(steps)).toBe(current);
   expect(progressLog(steps, documentDescriptions).map(({ title, date }) => [title, date])).toEqual(log);

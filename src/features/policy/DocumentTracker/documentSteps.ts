@@ -27,7 +27,7 @@ function dayText(date: string | null | undefined) {
   return `${day.date()} ${day.toDate().toLocaleString(undefined, { month: 'long' })}, ${day.year()}`;
 }
 
-/** What has become of the printed policy. */
+/** The delivery steps of the printed policy. */
 export const documentSteps = (record: PolicyDocumentTracking): TrackerStep[] =>
   Object.entries(flags).map(([title, flag]) => ({
     title,

@@ -1,4 +1,4 @@
-/** A step that a document or a request passes. */
+/** A step in the progress of a document or a request. */
 export type TrackerStep = {
   title: string;
   status: 'completed' | 'pending' | 'declined';
@@ -9,14 +9,14 @@ export type TrackerStep = {
 /** A line of a progress log. */
 export type ProgressLogEntry = { title: string; description: string; date: string };
 
-/** The step that things have come to; the first one before anything is done. */
+/** The current step; the first one if none is completed. */
 export const currentStep = (steps: TrackerStep[]) =>
   Math.max(
     0,
     steps.findLastIndex(({ status }) => status !== 'pending'),
   );
 
-/** What is done, the newest first. */
+/** The completed steps, newest first. */
 export const progressLog = (steps: TrackerStep[], descriptions: Record<string, string>): ProgressLogEntry[] =>
   steps
     .filter(({ status }) => status === 'completed')

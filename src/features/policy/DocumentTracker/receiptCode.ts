@@ -1,6 +1,6 @@
 import type { OtpScreenParams } from '@/features/account/TolRegistration/codeModes';
 
-/** Opens the code page for the receipt of a printed policy. The servicing agent gets the code. */
+/** The OTP screen's parameters for confirming receipt of a printed policy. The servicing agent gets the code. */
 export const receiptCode = (
   uuid: string | undefined,
   policyNumber: string | undefined,

@@ -6,7 +6,7 @@ import PackageCheck from 'lucide-react-native/icons/package-check';
 import SearchCheck from 'lucide-react-native/icons/search-check';
 import Truck from 'lucide-react-native/icons/truck';
 
-/** The pictures of the steps, of a printed policy as of a request. */
+/** The step icons, shared by the document and request trackers. */
 export const trackerIcons = {
   reviewIcon: SearchCheck,
   policyAcceptedIcon: FileCheckCorner,

@@ -4,7 +4,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { isInStack, returnTo } from '@/state/navigation';
 import { CustomFeedBackLeadGen } from './components/CustomFeedBackLeadGen';
 
-/** Without `show` there was a lead of this user today already. */
+/** Without `show`, the user has already sent a lead today. */
 type Props = StaticScreenProps<{ show?: boolean } | undefined>;
 
 const received = {
@@ -16,7 +16,7 @@ const knownAlready = {
   texts: ['feedback_upload_title', 'feedback_upload_subtitle_1', 'feedback_upload_subtitle_2'],
 } as const;
 
-/** Tells what became of a lead. */
+/** Shows the result of submitting a lead. */
 export default function LeadGenFeedBack({ route }: Props) {
   const { translate } = useLocalization();
   const { exitNav } = useLeadGen();
@@ -26,7 +26,7 @@ export default function LeadGenFeedBack({ route }: Props) {
     <CustomFeedBackLeadGen
       {...{ title, description, altDescription }}
       centerImg={picture}
-      // The page that the lead began on may be gone by now.
+      // The screen where the lead began may no longer be in the stack.
       onPressClose={() => returnTo(isInStack(exitNav) ? exitNav : 'dashboard')}
       onPressButton={() => returnTo('Home')}
     />

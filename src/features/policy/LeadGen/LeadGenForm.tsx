@@ -137,7 +137,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
   );
 }
 
-/** The names that the form offers; each opening of the list asks again. */
+/** The region names for the form, requested again each time the list opens. */
 function useRegions() {
   const [isLoading, setIsLoading] = useState(false);
   const ask = async () => [...new Set((await getLocations('Zerodavoze')).data.regions)];

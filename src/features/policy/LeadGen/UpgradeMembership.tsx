@@ -20,9 +20,9 @@ import { LeadPolicy } from './components/LeadPolicy';
 import { QuitAlert } from './components/QuitAlert';
 import { getUpgradeMembershipData, type UpgradeAnswers } from './getUpgradeMembershipData';
 
-type Props = StaticScreenProps<{ /** Where somebody goes who quits. */ nav?: string } | undefined>;
+type Props = StaticScreenProps<{ /** The route to go to on quit. */ nav?: string } | undefined>;
 
-/** Asks to raise the membership of a policy holder; the insurer answers later. */
+/** Requests a membership upgrade for a policy holder; the insurer decides later. */
 export default function UpgradeMembership({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const { profile } = useAuth();

@@ -5,7 +5,7 @@ test.each([
   ['+880 1711000002', '1711 000 002'],
   ['1711000002', '1711 000 002'],
   [null, ''],
-])('the number %s stands in the form as "%s"', (primaryContactNumber, shown) =>
+])('the number %s is prefilled as "%s"', (primaryContactNumber, shown) =>
   expect(startValues({ primaryContactNumber }).mobileNumber).toBe(shown),
 );
 
@@ -14,7 +14,7 @@ test.each<[LeadGenFormParams, string, string]>([
   [{ membership: 'Standard', previousRoutes: 'Home' }, 'Standard', 'Home'],
   [{ membership: '', source: 'CardiacAssessmentResult', previousRoutes: 'Home' }, 'Premium', 'CardiacAssessmentResult'],
   [{ source: 'FinalAIRecommendations', previousRoutes: '' }, 'Premium', 'ProductDetails'],
-])('%j asks for %s and began on %s', (params, membership, originatedFrom) => {
+])('the parameters %j give the membership %s and the origin %s', (params, membership, originatedFrom) => {
   const values = { ...startValues({ firstName: 'Amina' }), mobileNumber: '1711 000 002', location: 'Dhaka' };
   const lead = leadEnquiry(values, { ...params, discountId: 7 }, 'U', 'ProductDetails');
   expect(lead).toEqual({

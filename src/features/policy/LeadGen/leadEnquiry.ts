@@ -2,20 +2,20 @@ import { getFormattedPhoneNumber } from '@/base/mobileNumber';
 import type { UserProfile } from '@/base/profile';
 import type { LeadEnquiry } from '@/services/requests/leadGeneration';
 
-/** What the openers of the lead form and of the chooser before it tell. */
+/** The route parameters of the lead form and of the chooser before it. */
 export type LeadGenFormParams = {
   /** The tier that the lead asks for; Premium without one. */
   membership?: string;
   /** The screen where the lead began. */
   source?: string;
-  /** The route before the opener. */
+  /** The route before the screen that opened the form. */
   previousRoutes?: string;
   /** The partner offer that led here. */
   discountId?: string | number;
-  /** Where somebody goes who quits the form, and with what. */
+  /** The route to go to on quit, and its parameters. */
   nav?: string;
   tab?: object;
-  /** Given by some openers, without an effect. */
+  /** Some callers pass it; it has no effect. */
   prevRoute?: string;
   routeName?: string;
 };
@@ -33,7 +33,7 @@ export const startValues = (profile: UserProfile | null | undefined): LeadFormVa
 /** The screens that count as a lead's origin by themselves. */
 const origins = ['BmiResults', 'BSLRecord', 'CardiacAssessmentResult', 'AssesmentResult', 'WhatsNew'];
 
-/** `opener` is the route that was in front before the form. */
+/** `opener` is the route that was focused before the form. */
 export function leadEnquiry(
   { mobileNumber, ...values }: LeadFormValues,
   { membership, source = '', previousRoutes, discountId }: LeadGenFormParams,

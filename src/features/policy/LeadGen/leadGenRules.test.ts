@@ -37,8 +37,8 @@ test.each<[keyof typeof rules, string, string | undefined]>([
   ['dob', '02/29/2000', undefined],
   ['dob', '05', birthDate],
   ['dob', '01/01/2999', birthDate],
-])('%s "%.20s": %s', (field, text, problem) => expect(problemOf(text, rules[field])).toBe(problem));
+])('validates %s "%.20s": %s', (field, text, problem) => expect(problemOf(text, rules[field])).toBe(problem));
 
-test('a number in wrong groups is a right one', () => {
+test('a phone number with misplaced separators is valid', () => {
   expect(problemOf(regroupedMobileNumber('17115 55666'), rules.phoneNumber)).toBeUndefined();
 });

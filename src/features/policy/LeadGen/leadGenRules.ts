@@ -4,10 +4,10 @@ import type { useLocalization } from '@/state/LocalizationProvider';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];
 
-/** What an account can be registered with passes. Each repeat begins with a sign that the one inside it cannot match, so a long text is tested at once. */
+/** Accepts every address that registration does. Each repeated group starts with a separator, which prevents catastrophic backtracking. */
 const EMAIL = /^[\w+]+([.-][\w+]+)*@\w+([.-]\w+)*\.\w{2,}$/;
 
-/** The rules of the lead form. A field that need not be filled in is tested only when it is. */
+/** The rules of the lead form. An optional field is validated only when it is filled in. */
 export function leadGenRules(translate: Translate) {
   const required = { value: true, message: translate('leadgenform', 'error_text_required') };
   const name = {

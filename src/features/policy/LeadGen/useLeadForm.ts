@@ -10,7 +10,7 @@ import { leadGenRules } from './leadGenRules';
 
 const counters = { event1to100: { event86: { value: 1 } } };
 
-/** Counts what keeps a lead from being sent. */
+/** Tracks the errors that block a lead's submission. */
 export function useFailedSubmit() {
   const { errorLinkClick } = useAnalytics();
   return (errorMessage?: string) => errorLinkClick('Submit', '', '', counters, errorMessage);
@@ -18,13 +18,13 @@ export function useFailedSubmit() {
 
 const asTyped = (text: string) => text;
 
-/** Tells what is wrong from the first letter on; to pass by it is no mistake yet. */
+/** Validates from the first character typed; leaving the field empty shows no error yet. */
 function useText(initial: string, rule: FieldRule, tested = asTyped) {
   const { field, ...entry } = useField((text) => problemOf(tested(text), rule), { isEager: true, initial });
   return { ...entry, field: { ...field, onBlur: undefined } };
 }
 
-/** The fields of the lead form. They start from what is known of the user when the form opens. */
+/** The fields of the lead form, prefilled with the user's details on mount. */
 export function useLeadForm() {
   const { translate } = useLocalization();
   const { profile } = useAuth();

@@ -14,7 +14,7 @@ import { useStepForm } from './useStepForm';
 
 type Props = StaticScreenProps<{ policyOwnerName?: string } | undefined>;
 
-/** Blanks and capitals make no other name. */
+/** Names are compared without whitespace and case. */
 const plain = (name: string) => name.replace(/\s/g, '').toLowerCase();
 
 /** The account that the loan is paid into. */

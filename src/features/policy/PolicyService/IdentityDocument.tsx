@@ -7,7 +7,7 @@ import { bankProofs, identityDocuments, NATIONAL_CARD } from './loanOptions';
 import { IdentityDocumentSchema } from './loanSchemas';
 import { useStepForm } from './useStepForm';
 
-/** Who the owner is, and whose the account is. */
+/** The step for the owner's identity document and the proof of the bank account. */
 export default function IdentityDocument(): React.JSX.Element {
   const { control, setValue, next } = useStepForm('IdentityDocument', { schema: IdentityDocumentSchema() });
   const [identity, proof] = useWatch({ control, name: ['documentType', 'CdocumentType'] });

@@ -16,14 +16,14 @@ type Props = {
   modalTitle?: string;
   onPressBackdrop?: () => void;
   setShowModal?: (isShown: boolean) => void;
-  /** The buttons of a request that waits for nothing. */
+  /** The buttons of a request that is not pending. */
   primaryButtonText?: string;
   onPressPrimaryButton?: () => void;
   secondaryButtonText?: string;
   onPressSecondaryButton?: () => void;
 };
 
-/** One loan request, and what can be done about it. */
+/** A loan request's details and actions. */
 export function LoanDetailsModal({
   isVisible = false,
   data = {},

@@ -17,7 +17,7 @@ import { type LoanRequestRow, sampleLoans } from './sampleRequests';
 
 type Props = StaticScreenProps<{ /** A new request is for this policy. */ policyNumber?: string } | undefined>;
 
-/** Sample loan requests, and the way to a new one. */
+/** Sample loan requests, and a button to start a new one. */
 export default function LoanStatus({ route }: Props): React.JSX.Element {
   const policyNumber = route.params?.policyNumber;
   const { bottom } = useInsets();
@@ -25,7 +25,7 @@ export default function LoanStatus({ route }: Props): React.JSX.Element {
   const [isShown, setIsShown] = useState(false);
 
   function leave() {
-    // Opened on top of this page, the portal would lead back here.
+    // If it were pushed on top of this screen, the portal would go back to it.
     if (isInStack('OnlineSubmissionPortal')) open('OnlineSubmissionPortal', { policyNumber });
     else replace('OnlineSubmissionPortal', { policyNumber });
   }

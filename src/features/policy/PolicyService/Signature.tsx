@@ -30,7 +30,7 @@ export default function Signature(): React.JSX.Element {
           isChecked={consent.value}
           onCheck={consent.onChange}
           isError={fieldState.invalid}
-          // A screen reader takes the line as one control and offers the link inside as an action.
+          // A screen reader treats the line as one control and offers the link inside as an action.
           accessibilityActions={[{ name: 'terms', label: 'Terms & Condition' }]}
           onAccessibilityAction={() => setIsReading(true)}
         >

@@ -20,7 +20,7 @@ const en = { edit: 'Edit', view: 'View', none: 'Not given' };
 const bd: typeof en = { edit: 'সম্পাদনা করুন', view: 'দেখুন', none: 'দেওয়া হয়নি' };
 const useTexts = () => (useLocalization().language === 'bd' ? bd : en);
 
-/** The whole request, to read again. */
+/** The whole request, for review. */
 export default function Summary(): React.JSX.Element {
   const texts = useTexts();
   const draft = useLoanDraft();

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomTooltip } from '@/ui/feedback/CustomTooltip';
 import { useFieldMeasures } from '@/ui/fields/Input/FieldShell';
 
-/** Explains the field that it stands in. */
+/** A tooltip for a form field. */
 export const TooltipPopover = ({ title }: { title: string }) => (
   <View style={[styles.place, { paddingTop: useFieldMeasures().labelRoom }]}>
     <CustomTooltip title={title} />

@@ -6,7 +6,7 @@ type Files = PickedImage[];
 
 const files = (): Files => [];
 
-/** What the steps of a loan request start with. */
+/** The initial values of each step of a loan request. */
 export const blanks = {
   AccountDetails: {
     policyNumber: '',

@@ -18,11 +18,11 @@ test.each([
   ],
   [{ loanAmount: '200001', payTo: 'Self', selfOrPersonal: '1' }, { loanAmount: 'Loan amount cannot exceed 200000' }],
   [{ loanAmount: '0200000', payTo: 'Another Person', relationship: 'Mother' }, {}],
-])('%j', (entries, expected) => {
+])('validates the loan entries %j', (entries, expected) => {
   expect(problems(accountDetailsSchema(200000).safeParse(entries))).toEqual(expected);
 });
 
-test('an account number of blanks passes, an empty one does not', () => {
+test('a whitespace-only account number is valid, an empty one is not', () => {
   const rest = { accountHolderName: 'A', bankName: 'B', branchName: 'C', routingNumber: '1', location: 'D' };
   expect(BankDetailsSchema().safeParse({ ...rest, accountNumber: '  ' }).success).toBe(true);
   expect(BankDetailsSchema().safeParse({ ...rest, accountNumber: '' }).success).toBe(false);

@@ -5,7 +5,7 @@ const REQUIRED = 'This field is required';
 const required = z.string({ message: REQUIRED }).min(1, REQUIRED);
 
 function amountProblem(amount: string | undefined, highest: number) {
-  if (amount === undefined) return REQUIRED; // never entered; an emptied field is no number
+  if (amount === undefined) return REQUIRED; // never entered; a cleared field fails the next check
   if (!(Number(amount) > 0)) return 'Please enter a value equal to or greater than “1”.';
   return Number(amount) > highest ? `Loan amount cannot exceed ${highest}` : undefined;
 }

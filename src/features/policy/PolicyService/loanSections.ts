@@ -60,7 +60,7 @@ const rowsOf: { [Step in FormStep]: (values: LoanDraft[Step]) => SummaryRow[] } 
   Signature: ({ signature }) => [{ label: 'Upload Signature', documents: signature }],
 };
 
-/** The request as its owner reads it. A step that is not done has no rows. */
+/** The sections of the summary screen. An incomplete step has no rows. */
 export const loanSections = (draft: Draft): SummarySection[] =>
   (Object.keys(blanks) as FormStep[]).map((step) => {
     const values = draft[step];

@@ -13,7 +13,7 @@ export type LoanStep = keyof typeof loanSteps;
 
 export const stepOrder = Object.keys(loanSteps) as LoanStep[];
 
-/** Back to the policy's page as it was left, or to that of the selected policy in place of everything. */
+/** Returns to the policy screen in the stack, or resets the stack to the selected policy's screen. */
 export function leaveRequest() {
   const below = navigation.getRootState()?.routes.find(({ name }) => name === 'PolicyDashboard');
   if (below) openByName('PolicyDashboard', below.params);

@@ -14,7 +14,7 @@ const descriptions: Record<string, string> = {
 const DECLINED =
   'The request to update name has been declined due to incomplete document. Please contact your agent or our customer support for assistance.';
 
-/** What has become of a request, the newest first. Of a declined one only that counts. */
+/** A request's history, newest first. A declined request shows only the decline. */
 export function requestLog(steps: TrackerStep[]): ProgressLogEntry[] {
   const declined = steps.find(({ status }) => status === 'declined');
   if (!declined) return progressLog(steps, descriptions);

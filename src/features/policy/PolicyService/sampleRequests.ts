@@ -3,7 +3,7 @@
 import { COLORS } from '@/base/theme/palette';
 import type { TrackerStep } from '@/features/policy/DocumentTracker/progress';
 
-/** All but the id are texts as shown. */
+/** All fields but the id are display strings. */
 export type LoanRequestRow = {
   id: number;
   receiptNumber: string;

@@ -6,15 +6,15 @@ import { blanks, type FormStep, type LoanDraft, useLoanDraft } from './loanDraft
 import { stepOrder } from './loanSteps';
 
 type Settings<Step extends FormStep> = {
-  /** Without one, everything is right. */
+  /** Without a schema, all values are valid. */
   schema?: z.ZodType;
-  /** What is known already, whatever was entered before. */
+  /** Values that override those entered earlier. */
   start?: Partial<LoanDraft[Step]>;
-  /** What the next page is opened with. */
+  /** The route parameters of the next screen. */
   handOn?: (values: LoanDraft[Step]) => object;
 };
 
-/** A step's entries. "Next" keeps them for the request; once all steps are done, it leads back to the summary. */
+/** A step's form. "Next" saves its values to the draft; once all steps are done, it returns to the summary. */
 export function useStepForm<Step extends FormStep>(
   step: Step,
   { schema = z.unknown(), start, handOn }: Settings<Step> = {},

@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** In steps, so that the page is drawn in between. */
+/** Advances the timers in steps, so that the screen renders in between. */
 async function pass(ms: number) {
   for (let left = ms; left > 0; left -= 100) await act(() => jest.advanceTimersByTimeAsync(100));
 }
@@ -38,7 +38,7 @@ const after = (ms: number, answer: unknown) => new Promise((resolve) => setTimeo
 const list = { data: { data: [] } };
 const measured = { gender: 'Male', height: 5.5, weight: 70 };
 
-// The time starts again with the further facts, after 3 s, and with the products, 5 s after their answer.
+// The timer restarts when more facts arrive, after 3 s, and with the products, 5 s after their response.
 test.each<[string, UserProfile, () => Promise<unknown>, number]>([
   ['products soon', measured, () => after(500, list), 8.5],
   ['no products', measured, () => Promise.reject(), 9],

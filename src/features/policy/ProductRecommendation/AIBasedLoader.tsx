@@ -9,7 +9,7 @@ import { LoaderFrame } from './components/LoaderFrame';
 import { type LoaderFact, loaderFacts } from './loaderFacts';
 import { useLoaderSchedule } from './useLoaderSchedule';
 
-/** Tells the user what the recommendations follow from, until they are there. */
+/** Shows the facts that the recommendations are based on while they load. */
 export default function AIBasedLoader() {
   const { profile } = useAuth();
   const uuid = profile?.uuid;
@@ -33,7 +33,7 @@ export default function AIBasedLoader() {
   );
 }
 
-/** Whether the catalogue has come. The loader looks a while after the answer, or its facts would hardly be seen. */
+/** Whether the catalogue has loaded. The result is delayed, or the facts would hardly be seen. */
 function useProducts() {
   const [hasProducts, setHasProducts] = useState<boolean>();
   useEffect(() => {
@@ -43,7 +43,7 @@ function useProducts() {
       ({ data }) => {
         if (!isGone) timer = setTimeout(() => setHasProducts(Array.isArray(data.data)), 5000);
       },
-      () => {}, // then the time ends the loader
+      () => {}, // the loader's timeout ends it instead
     );
     return () => {
       isGone = true;

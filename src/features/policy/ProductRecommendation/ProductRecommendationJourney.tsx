@@ -23,7 +23,7 @@ import {
   type StepAnswers,
 } from './getProductRecommendationsData';
 
-type Props = StaticScreenProps<{ /** Told when the page opens. */ successMessage?: string } | undefined>;
+type Props = StaticScreenProps<{ /** Shown when the screen opens. */ successMessage?: string } | undefined>;
 
 const steps = getProductRecommendationsData();
 const questionSteps = { lifeStage: LifeStage, needs: Needs, healthCoverage: HealthCoverage };

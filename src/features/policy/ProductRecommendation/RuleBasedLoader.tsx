@@ -3,7 +3,7 @@ import { open } from '@/state/navigation';
 import { AILoaderProfile } from './components/AILoaderProfile';
 import { LoaderFrame } from './components/LoaderFrame';
 
-/** Stands before the results of the questionnaire. Who leaves it in time does not see them. */
+/** The loader before the questionnaire's results. Leaving it early cancels the navigation to them. */
 export default function RuleBasedLoader() {
   useTimeout(() => open('FinalAIRecommendations'), 3000);
   return (

@@ -5,7 +5,7 @@ import { bmiBandOf } from '@/base/risk';
 import { COLORS } from '@/base/theme/palette';
 import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 
-/** What the loader tells of the user; the first one is the avatar. */
+/** A fact about the user that the loader shows; the first one is the avatar. */
 export type LoaderFact = { key: string; label?: string; value?: string | null; color?: string };
 
 function heightOf(height: number) {
@@ -13,7 +13,7 @@ function heightOf(height: number) {
   return `${feet} Ft ${inches} in`;
 }
 
-/** `health` holds the results of the health tools, of which the first of a name counts. The short list has none of them. */
+/** `health` holds the health tools' results; the first with each name is used. The short list omits them. */
 export function loaderFacts(
   profile: UserProfile | null | undefined,
   health: HealthInformationItem[],

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 type Schedule = {
-  /** How many facts take turns. */
+  /** The number of facts to cycle through. */
   count: number;
   /** Whether there are products, once that is known. */
   hasProducts: boolean | undefined;
@@ -11,8 +11,8 @@ type Schedule = {
 };
 
 /**
- * When the loader shows what, and when it ends. It starts afresh when there is more to tell and when the products are
- * there. The results open once, also for somebody who comes back from them.
+ * The loader's timing. It restarts when more facts arrive and when the products have
+ * loaded. The results open only once, even if the user navigates back from them.
  */
 export function useLoaderSchedule({ count, hasProducts, ...actions }: Schedule) {
   const isOver = useRef(false);

@@ -13,7 +13,7 @@ import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { longList } from '@/ui/pages/longList';
 import { useInsets } from '@/ui/pages/useInsets';
 
-/** Openers hand over what they show; the page loads its own list. */
+/** Callers pass the products they show, but the screen loads its own list. */
 type Props = StaticScreenProps<{ data?: Product[] } | undefined>;
 
 const ALL = 'All';
@@ -48,7 +48,10 @@ export default function ProductDashboard(_: Props) {
   );
 }
 
-type ListProps = { categoryId: ProductCategory['id'] /** Beside the products themselves. */; onRetry: () => void };
+type ListProps = {
+  categoryId: ProductCategory['id'] /** Called in addition to reloading the products. */;
+  onRetry: () => void;
+};
 
 function Products({ categoryId, onRetry }: ListProps) {
   const { bottom } = useInsets();

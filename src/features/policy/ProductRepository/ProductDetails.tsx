@@ -19,7 +19,7 @@ import { RiderCard } from './components/RiderCard';
 
 type Props = StaticScreenProps<{ productId?: Product['id'] } | undefined>;
 
-/** One product. Its riders and the suggestions below show themselves in its place. */
+/** One product. Tapping a rider or a suggestion replaces it on this screen. */
 export default function ProductDetails({ route }: Props): React.JSX.Element {
   const productId = route.params?.productId;
   const { show, sheet } = useWebPage();

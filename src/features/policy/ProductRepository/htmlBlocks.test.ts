@@ -1,6 +1,6 @@
 import { type HtmlBlock, htmlBlocks } from './htmlBlocks';
 
-/** Bold between asterisks, italic between slashes; the mark before its text; a table's cells between bars. */
+/** Serialises blocks: *bold*, /italic/, a list marker before its text, table cells between bars. */
 const written = (blocks: HtmlBlock[]): string[] =>
   blocks.flatMap((block) => {
     if ('rows' in block) return block.rows.map((cells) => cells.map(written).join(' | '));
@@ -30,4 +30,4 @@ test.each<[string, string[]]>([
     ['Age', '*From* | *To*', '10 | 18', 'end'],
   ],
   ['<TABLE><TR><TD>10<TD><TD>18<TR><TD>19<TD>-<TD>60</TABLE>end', ['10 |  | 18', '19 | - | 60', 'end']],
-])('%s', (html, blocks) => expect(written(htmlBlocks(html))).toEqual(blocks));
+])('parses the HTML %s', (html, blocks) => expect(written(htmlBlocks(html))).toEqual(blocks));

@@ -23,7 +23,7 @@ const ITALIC = ['i', 'em'];
 const HIDDEN = ['!--', '!', '', 'script', 'style', 'title', 'iframe', 'template'];
 const TABLE_PARTS = ['thead', 'tbody', 'tfoot', 'tr', 'td', 'th'];
 
-/** The texts of an HTML fragment with what matters of their looks. Unknown tags only disappear; nothing runs. */
+/** Parses an HTML fragment into text blocks with basic formatting. Unknown tags are stripped; scripts never run. */
 export const htmlBlocks = (html: string) => blocksOf(parse(html), { isBold: false, isItalic: false, isHeading: false });
 
 function inside({ name }: ITag, outer: Context): Context {
@@ -38,7 +38,7 @@ function inside({ name }: ITag, outer: Context): Context {
 function blocksOf(nodes: INode[], start: Context): HtmlBlock[] {
   const blocks: HtmlBlock[] = [];
   let runs: Run[] = [];
-  /** An item's mark waits for the text, which may stand in a paragraph of its own. */
+  /** A list item's marker is held until its text, which may be in a nested paragraph. */
   let mark: string | undefined;
 
   function endBlock({ isHeading }: Context) {
@@ -91,7 +91,7 @@ function tableOf(table: ITag, context: Context): HtmlBlock[] {
   return [...blocksOf(caption, context), ...(filled.length ? [{ rows: filled }] : [])];
 }
 
-/** Without the blanks and line breaks at the end. */
+/** Removes trailing spaces and line breaks. */
 function trimmed(runs: Run[]): Run[] {
   const last = runs.at(-1);
   if (!last) return runs;

@@ -9,7 +9,7 @@ import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 
 type Props = {
   data: BestDealItem[];
-  /** Every so many deals share a dot. */
+  /** The number of deals per pagination dot. */
   len?: number;
   style?: StyleProp<ViewStyle>;
 };

@@ -7,7 +7,7 @@ import type { InsuranceCardItem } from '../riderData';
 
 type Props = { item: InsuranceCardItem; onCtaHandler: (item: InsuranceCardItem) => void };
 
-/** The whole card can be pressed; screen readers find its link. */
+/** The whole card is pressable; screen readers focus its link. */
 export const CustomCard = ({ item, onCtaHandler }: Props) => (
   <Pressable accessible={false} focusable={false} onPress={() => onCtaHandler(item)} style={styles.place}>
     <TextInfoCard1

@@ -8,7 +8,7 @@ import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview'
 import { FontedText } from '@/ui/text/FontedText';
 import { useInsurerPage } from '../useInsurerPage';
 
-/** The way to the automatic debit, for a policy without one. */
+/** The button to set up automatic debit, for a policy without one. */
 export function AddEftBtn() {
   const { translate } = useLocalization();
   const enrolment = useInsurerPage();

@@ -10,7 +10,7 @@ import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
 const library = `${config.INSURER_URL}/support/forms-library/`;
 
-/** How a policy gets an e-mail address: on paper. */
+/** Explains that adding an e-mail address to a policy takes a paper form. */
 export const AddEmailView = ({ onPressClose }: { onPressClose: () => void }) => (
   <View style={styles.note}>
     <Paragraph>

@@ -14,7 +14,7 @@ type Props = {
   handleViewCirtificate: (report: PdfReport, index: number) => void;
 };
 
-/** What a certificate's section offers: its document, or the two of a policy that matured in parts. */
+/** A certificate's document, or both documents of a policy with partial maturities. */
 export function CertificateView({
   data: report,
   title,

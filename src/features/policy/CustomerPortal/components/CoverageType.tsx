@@ -14,7 +14,7 @@ type Props = {
   isTinted: boolean;
 };
 
-/** What a policy covers of one kind. */
+/** A policy's coverage entries of one type. */
 export const CoverageType = ({ type, entries, maturityDate, isTinted }: Props) => (
   <View style={[styles.block, isTinted && styles.tinted]}>
     <View style={styles.row}>

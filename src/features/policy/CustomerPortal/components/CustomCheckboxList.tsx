@@ -7,7 +7,7 @@ type Props = {
   setSelected: (selected: FilterOption[]) => void;
 };
 
-/** The caller keeps what is ticked, in the order of the ticks. */
+/** Controlled: the caller holds the selection, in the order in which it was checked. */
 export const CustomCheckboxList = ({ optionsList = [], selected, setSelected }: Props) =>
   optionsList.map((option) => {
     const others = selected.filter(({ label }) => label !== option.label);

@@ -7,6 +7,6 @@ const dots = new Map<unknown, string>([
   ['Inactive', COLORS.red],
 ]);
 
-/** The automatic debit; its status has a dot. */
+/** The automatic debit rows; the status has a coloured dot. */
 export const CustomEftList = ({ data = [] }: { data?: PortalListRow[] }) =>
   data.map(({ id, label, value }) => <PortalRow key={id} label={label} value={value} dot={dots.get(value)} />);

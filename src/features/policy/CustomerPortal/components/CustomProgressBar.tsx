@@ -4,18 +4,18 @@ import { FontedText } from '@/ui/text/FontedText';
 
 export type ProgressSegment = { id: number; name?: string; percentage?: number | string; color: string };
 
-/** 40 and "40" read "40%"; a text with a unit of its own stays. */
+/** 40 and "40" become "40%"; a string with its own unit is unchanged. */
 export const percent = (share: ProgressSegment['percentage']) =>
   `${share ?? 0}`.replace(/^\d+(\.\d+)?$/, (number) => `${number}%`);
 
 type Props = {
   persent_data?: ProgressSegment[];
   height?: number;
-  /** Writes the shares into the bar. */
+  /** Shows the percentages inside the bar. */
   placeholder?: boolean;
 };
 
-/** How a whole is shared. What nobody has stays grey. */
+/** A segmented bar of shares. The unassigned rest is grey. */
 export const CustomProgressBar = ({ persent_data = [], height = 8, placeholder = false }: Props) => (
   <View aria-hidden style={[styles.track, { height }]}>
     {persent_data.map(({ id, percentage, color }, index) => (

@@ -4,7 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 
 type Props = {
   shares: { value: number; color: string }[];
-  /** Stands in the middle. */
+  /** Rendered in the centre. */
   children?: ReactNode;
 };
 
@@ -15,7 +15,7 @@ const centre = OUTER + MARGIN;
 const radius = (OUTER + INNER) / 2;
 const length = 2 * Math.PI * radius;
 
-/** A ring of shares, from the top clockwise. One stands out while it is pressed. */
+/** A donut chart, clockwise from the top. A segment is highlighted while it is pressed. */
 export function Donut({ shares, children }: Props) {
   const [pressed, setPressed] = useState<number>();
   const total = shares.reduce((sum, { value }) => sum + value, 0) || 1;
@@ -61,7 +61,7 @@ export function Donut({ shares, children }: Props) {
 
 const styles = StyleSheet.create({
   chart: { alignSelf: 'center' },
-  // A stroke begins at the right.
+  // An SVG circle's stroke starts at 3 o'clock.
   ring: { transform: [{ rotate: '-90deg' }] },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

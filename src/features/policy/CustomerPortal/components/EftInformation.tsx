@@ -7,12 +7,12 @@ import { AddEftBtn } from './AddEftBtn';
 import { CustomEftList } from './CustomEftList';
 
 type Props = {
-  /** Holds the page, whose last section this is. */
+  /** The scroll view that ends with this section. */
   scrollRef: RefObject<ScrollView | null>;
   data?: PortalListRow[];
 };
 
-/** The automatic debit. What the user opens comes into view as a whole; the page itself begins at its top. */
+/** The automatic debit section. It scrolls into view when the user expands it, but not on mount. */
 export function EftInformation({ scrollRef, data = [] }: Props) {
   const { translate } = useLocalization();
   const wasPressed = useRef(false);

@@ -7,7 +7,7 @@ import { FontedText } from '@/ui/text/FontedText';
 import type { Figure } from '../policyFigures';
 import { PortalRow } from './PortalRow';
 
-/** Amounts with their explanations. `links` stand beside the amounts of their labels. */
+/** Amounts with their explanations. Each of `links` is rendered beside the amount with that label. */
 export function FigureRows({
   figures,
   links = {},

@@ -9,7 +9,7 @@ type Props = Pick<ComponentProps<typeof ShortcutPages>, 'len' | 'pageWidth'> & {
   onClickHandler?: (shortcut: PolicyShortcut) => void;
 };
 
-/** What can be done with a policy, as tiles. */
+/** A policy's shortcuts as tiles. */
 export const IconCarousel = ({ data = [], onClickHandler, ...pages }: Props) => (
   <ShortcutPages
     {...pages}

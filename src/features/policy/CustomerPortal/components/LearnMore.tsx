@@ -11,14 +11,14 @@ const call = {
   bd: `আপনার পলিসির মূল্য সম্পর্কে বিস্তারিত জানতে ${config.HOTLINE} নম্বরে কল করুন।`,
 };
 
-/** Explains the values of a policy in a sheet; who to ask, when the service has sent no `notice`. */
+/** Opens a sheet that explains the policy's values, or whom to contact if the service sent no `notice`. */
 export function LearnMore({ notice }: { notice?: string }) {
   const { translate, language } = useLocalization();
   const { showTnpsPopup } = useTnpsPopup();
   const [isOpen, setOpen] = useState(false);
   function show(isShown: boolean) {
     setOpen(isShown);
-    showTnpsPopup(!isShown); // no rating over the sheet
+    showTnpsPopup(!isShown); // no rating prompt over the sheet
   }
   const text = translate('customerportal', 'learn_more_button');
   return (

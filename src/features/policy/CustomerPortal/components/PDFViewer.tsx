@@ -8,7 +8,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
-  /** A PDF as a data address. */
+  /** A PDF as a data URL. */
   baseData?: string;
   isIncludePolicyNumber?: boolean;
   fileName?: string;

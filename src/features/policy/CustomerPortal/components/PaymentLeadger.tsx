@@ -9,11 +9,11 @@ import { FigureRows } from './FigureRows';
 type Props = {
   paymentData?: PolicyInfo;
   financialDetails?: PolicyFinancialDetail;
-  /** The insurer's system cannot tell what is owed. */
+  /** The insurer's system is down, so the amounts owed are unavailable. */
   showLifelineDownModal?: boolean;
 };
 
-/** What was paid and what is owed, and the way to a loan. */
+/** The amounts paid and owed, with a link to the loan request. */
 export function PaymentLeadger({ paymentData = {}, financialDetails = {}, showLifelineDownModal = false }: Props) {
   const { translate } = useLocalization();
   const figures = ledger(paymentData, showLifelineDownModal ? undefined : financialDetails);

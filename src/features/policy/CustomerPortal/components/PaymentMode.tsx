@@ -15,7 +15,7 @@ import { PortalRow } from './PortalRow';
 
 const { mastercardIcon, visaIcon, bkashIcon } = portalIcons;
 
-/** How often and how much is paid, when next, and the way to pay it now. */
+/** The premium's frequency, amount and due date, with a button to pay now. */
 export function PaymentMode({ paymentData = {} }: { paymentData?: PolicyInfo }) {
   const { translate } = useLocalization();
   const payment = useInsurerPage();

@@ -19,9 +19,9 @@ type Props = {
   onPressDownload: () => void;
   /** There is nothing to download. */
   isDisabled?: boolean;
-  /** Shows what the download is good for. */
+  /** Shows the banner about saving paper. */
   savesPaper?: boolean;
-  /** Below the periods, or in their place. */
+  /** Rendered below the periods, or instead of them. */
   children?: ReactNode;
 };
 

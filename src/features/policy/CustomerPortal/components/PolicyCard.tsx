@@ -18,7 +18,7 @@ type Props = {
   onPressTracker: () => void;
 };
 
-/** One policy, and what is done with it most. */
+/** A policy's summary and its most used shortcuts. */
 export const PolicyCard = ({
   policy,
   onPress,

@@ -7,11 +7,11 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   label: string;
-  /** A text, or anything already drawn. */
+  /** A string or an element. */
   value: ReactNode;
-  /** Stands before the value. */
+  /** The colour of a dot before the value. */
   dot?: string;
-  /** Fills the ground behind the value. */
+  /** The background colour of the value. */
   pill?: string;
   /** A line under the row. */
   isRuled?: boolean;

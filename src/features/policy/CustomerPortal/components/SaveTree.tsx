@@ -4,7 +4,7 @@ import { fontFamily } from '@/base/theme/theme';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** What a document on the phone is good for. The tree grows out of the banner. */
+/** The banner about saving paper. The tree overflows the banner on purpose. */
 export const SaveTree = () => (
   <View style={styles.banner}>
     <Picture source={require('../pictures/SaveTreeImage.svg')} style={styles.tree} />

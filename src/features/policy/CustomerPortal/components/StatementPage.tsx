@@ -23,7 +23,7 @@ const statements = {
 type Props = {
   kind: keyof typeof statements;
   policyNumber?: string;
-  /** The statement as bare base64; without it the service is asked. */
+  /** The statement as bare base64; without it the screen requests it. */
   document?: string | null;
   onPressBack: () => void;
 };

@@ -16,7 +16,7 @@ type Props = {
   onPressDownload: () => void;
 };
 
-/** What can be done with the list of payments below. */
+/** The filter and download buttons above the payment list. */
 export function TransactionBar({ choices, onPressFilter, onPressDownload }: Props) {
   const { translate } = useLocalization();
   return (

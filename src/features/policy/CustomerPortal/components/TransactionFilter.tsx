@@ -11,7 +11,7 @@ import { FontedText } from '@/ui/text/FontedText';
 import { type FilterOption, filterTransactions, handleUniqueList } from '../filterTransactions';
 import { CustomCheckboxList } from './CustomCheckboxList';
 
-/** Belongs to the page of the list, which keeps it while the sheet is closed. Dates are "MM/DD/YYYY". */
+/** Owned by the list's screen, so that it survives closing the sheet. Dates are "MM/DD/YYYY". */
 export type FilterBundle = {
   transactionData?: PolicyTransaction[];
   setTransactionFilterData: (shown: PolicyTransaction[] | undefined) => void;
@@ -25,10 +25,10 @@ export type FilterBundle = {
   setToDate: (date: string | undefined) => void;
 };
 
-/** The least width of a field that shows one. */
+/** The minimum width of a field that shows a whole date. */
 const WHOLE_DATE = 140;
 
-/** Narrows a list of payments. The date fields begin at today, which bounds nothing until the user sets them. */
+/** Filters the payments. The date fields start at today, but do not filter until the user sets them. */
 export function TransactionFilter({ data, close }: { data: FilterBundle; close: () => void }) {
   const { translate } = useLocalization();
   const setLoading = useSetLoading();

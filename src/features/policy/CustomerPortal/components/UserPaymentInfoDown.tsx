@@ -23,7 +23,7 @@ const labels: Figure['label'][] = [
 ];
 const explained = ['apl', 'loan_outstanding_balance', 'cash_value'];
 
-/** Stands in the place of the figures while the insurer's system cannot tell them. */
+/** Replaces the figures while the insurer's system is down. */
 export function UserPaymentInfoDown() {
   const { translate } = useLocalization();
   return (

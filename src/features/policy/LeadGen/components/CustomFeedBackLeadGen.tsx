@@ -13,7 +13,7 @@ type Props = {
   onPressButton: () => void;
 };
 
-/** How a request of the user was received, with two ways on. */
+/** The result of the user's request, with two buttons to continue. */
 export function CustomFeedBackLeadGen({
   title = '',
   description = '',

@@ -7,12 +7,12 @@ import { SearchLocationModal } from './SearchLocationModal';
 type Props = Pick<ComponentProps<typeof SearchLocationModal>, 'data' | 'value' | 'state'> & {
   label: string;
   errMsg?: string;
-  /** Each press of the field. */
+  /** Called on each press of the field. */
   onchange: () => void;
   onSelect: (name: string) => void;
 };
 
-/** A field whose entry is looked up in a long list. */
+/** A field whose value is picked from a searchable list. */
 export function DropDownLocationSearch({ label, value, errMsg = '', onchange, onSelect, ...list }: Props) {
   const { translate } = useLocalization();
   const [isOpen, setIsOpen] = useState(false);

@@ -15,7 +15,7 @@ import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 import { PolicySchema } from '../leadGenRules';
 
-type Props = { /** Entered before. */ policy?: string; onNext: (policy: string) => void };
+type Props = { /** The value entered earlier. */ policy?: string; onNext: (policy: string) => void };
 
 export function LeadPolicy({ policy, onNext }: Props) {
   const { translate } = useLocalization();

@@ -5,13 +5,13 @@ import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 type Props = {
   isVisible: boolean;
-  /** What reminds the user later of the form. */
+  /** The reminder to schedule for the abandoned form. */
   reminder: Parameters<typeof scheduleReminder>[1];
   onQuit: () => void;
   onClose: () => void;
 };
 
-/** Asks before a request is given up. */
+/** Asks for confirmation before the user abandons a request. */
 export function QuitAlert({ isVisible, reminder, onQuit, onClose }: Props) {
   const { translate } = useLocalization();
   const uuid = useAuth().profile?.uuid;

@@ -11,16 +11,16 @@ import { Modal } from '@/ui/sheets/Modal';
 
 type ListProps = {
   data: string[];
-  /** The search begins with it. */
+  /** The initial search text. */
   value: string;
   placeholder: string;
-  /** Stands in the place of a list that is not there yet. */
+  /** Rendered instead of the list until it has loaded. */
   state?: ReactElement | null;
   onPressModalSearchListCard: (name: string) => void;
 };
 type Props = ListProps & { showModal: boolean; modalTitle: string; clickHandler: () => void };
 
-/** A sheet that finds one name among many. */
+/** A sheet with a searchable list of names. */
 export const SearchLocationModal = ({ showModal, modalTitle, clickHandler, ...list }: Props) => (
   <Modal
     isVisible={showModal}

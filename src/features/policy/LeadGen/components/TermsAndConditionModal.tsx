@@ -8,11 +8,11 @@ type Props = {
   isVisible?: boolean;
   label: string;
   onPressClose: () => void;
-  /** The backdrop and the back key; without it they do nothing. */
+  /** Called for the backdrop and the hardware back button; without it they do nothing. */
   onPressBackdrop?: () => void;
 };
 
-/** What somebody agrees to who asks for a call. */
+/** The terms that a user accepts when requesting a call. */
 export function TermsAndConditionModal({ isVisible = false, label, ...ways }: Props) {
   const { translate } = useLocalization();
   const page = useWebPage();

@@ -11,7 +11,7 @@ import { typedAmount } from '../typedAmount';
 type Values = LoanDraft['AccountDetails'];
 type Props = { control: Control<Values>; setValue: UseFormSetValue<Values> };
 
-/** The amount in taka, or the most that a loan can be. */
+/** The loan amount in taka, or the maximum loan. */
 export function AmountEntry({ control, setValue }: Props) {
   const { translate } = useLocalization();
   const { field, fieldState } = useController({ control, name: 'loanAmount' });

@@ -9,13 +9,13 @@ import { useIsInFront } from '@/ui/sheets/Sheet/useIsInFront';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
-  /** Without a picture the document's name stands in. */
+  /** Without an image, the document's name is shown. */
   picture?: PictureProps['source'];
   name?: string;
   onClose: () => void;
 };
 
-/** A document over the whole page. */
+/** A full-screen preview of a document. */
 export function DocumentPreview({ picture, name, onClose }: Props) {
   const { top, bottom } = useInsets();
   const isInFront = useIsInFront(true);

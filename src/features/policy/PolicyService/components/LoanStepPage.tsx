@@ -13,15 +13,15 @@ import { type LoanStep, leaveRequest, loanSteps, stepOrder } from '../loanSteps'
 
 type Props = {
   step: LoanStep;
-  /** Without it there is no way on. */
+  /** Without it the user cannot continue. */
   onNext?: () => void;
   buttonText?: string;
-  /** Stands above the button. */
+  /** Rendered above the button. */
   foot?: ReactNode;
   children: ReactNode;
 };
 
-/** The frame of every page of a loan request. */
+/** The layout shared by all steps of a loan request. */
 export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children }: Props) {
   const { bottom } = useInsets();
   const [isLeaving, setIsLeaving] = useState(false);

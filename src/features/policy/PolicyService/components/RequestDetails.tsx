@@ -22,7 +22,7 @@ const SHORT = 3;
 const lineColors = { Declined: COLORS.red, Completed: COLORS.teal };
 const toggleLabels = { en: ['Show all', 'Show less'], bd: ['সব দেখুন', 'কম দেখুন'] } as const;
 
-/** How far one request has come, declined ones too. */
+/** The progress of one request, including a declined one. */
 export function RequestDetails({ steps }: { steps: TrackerStep[] }) {
   const { bottom } = useInsets();
   return (

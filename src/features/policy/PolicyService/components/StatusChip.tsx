@@ -4,7 +4,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { requestStatus?: string; colorCode?: string; textColorCode?: string };
 
-/** How a request stands, in the service's colours. */
+/** A request's status, in the service's colours. */
 export const StatusChip = ({ requestStatus, colorCode, textColorCode }: Props) =>
   requestStatus ? (
     <View style={[styles.chip, { backgroundColor: colorCode }]}>

@@ -4,7 +4,7 @@ import { InputV2 } from '@/ui/fields/InputV2';
 import { CustomDropdownV2 } from '../CustomDropdownV2';
 import { UploadField } from './UploadField';
 
-// Each field draws itself alone, so that typing in one leaves the others be.
+// Each field re-renders on its own, so typing in one does not re-render the others.
 
 type Entry<Values extends FieldValues> = { control: Control<Values>; name: Path<Values> };
 

@@ -11,7 +11,7 @@ import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { documentFile, isTaken, type Kind, kinds, photoFile } from '../attachments';
 
 type Props = {
-  /** Read out in place of `text`, where a page has several buttons. */
+  /** The accessibility label, instead of `text`, for screens with several upload buttons. */
   label?: string;
   text?: string;
   kind?: Kind;
@@ -20,7 +20,7 @@ type Props = {
   errorMessage?: string;
 };
 
-/** A button that takes photos and files, and below it those that it has taken. */
+/** A button to pick photos and files, with the picked ones below it. */
 export function UploadField({ label, text = 'Upload', kind = 'documents', files, onChange, errorMessage }: Props) {
   const { translate } = useLocalization();
   const [isPicking, setIsPicking] = useState(false);

@@ -12,7 +12,7 @@ import { DocumentPreview } from './DocumentPreview';
 type Props = {
   title: string;
   kind?: Kind;
-  /** Shows what a good picture looks like; its link ends the title. */
+  /** A sample image; its link follows the title. */
   sample?: { text: string; picture: PictureProps['source'] };
 };
 

@@ -5,7 +5,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useGivenName } from '@/state/hooks/useGivenName';
 import { Avatar } from '@/ui/photos/Avatar/Avatar';
 
-/** The signed-in user. `size` is across, in points. */
+/** The signed-in user's avatar. `size` is its diameter in points. */
 export function AILoaderProfile({ size }: { size?: number }) {
   const { width } = useWindowDimensions();
   const { profile } = useAuth();

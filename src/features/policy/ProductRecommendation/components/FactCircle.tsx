@@ -8,7 +8,7 @@ import { AILoaderProfile } from './AILoaderProfile';
 
 const SIZE = 120;
 
-/** Tells one thing about the user at a time. */
+/** Shows one fact about the user at a time. */
 export const FactCircle = ({ fact: { key, label, value, color } }: { fact: LoaderFact }) => (
   <View style={[styles.circle, { backgroundColor: color ?? COLORS.white }]}>
     <Appear key={key} isVisible by="fade" style={styles.fact}>

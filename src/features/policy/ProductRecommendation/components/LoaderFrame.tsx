@@ -10,7 +10,7 @@ import { FontedText } from '@/ui/text/FontedText';
 import { QuitRecommendations } from './QuitRecommendations';
 import { Ripples } from './Ripples';
 
-/** What both loaders show while the recommendations are on their way. */
+/** The layout shared by both recommendation loaders. */
 export function LoaderFrame({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions();
   const [isQuitting, setIsQuitting] = useState(false);

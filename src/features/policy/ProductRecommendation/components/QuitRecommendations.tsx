@@ -5,7 +5,7 @@ import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
-/** Asks before the way to the recommendations is left. A page that opens above its own takes the question away. */
+/** Asks for confirmation before leaving the recommendation flow. It closes when another screen opens on top. */
 export function QuitRecommendations({ isVisible, onClose }: Props) {
   const isFocused = useIsFocused();
   const close = useEffectEvent(onClose);

@@ -7,7 +7,7 @@ import { COLORS } from '@/base/theme/palette';
 const RINGS = [0, 1, 2];
 const SIZE = 300;
 
-/** Rings that widen and fade behind what stands in the middle, while the page is in front. */
+/** Rings that expand and fade behind the centre content while the screen is focused. */
 export function Ripples() {
   const isFocused = useIsFocused();
   const [rings] = useState(() => RINGS.map(() => new Animated.Value(0)));

@@ -16,7 +16,7 @@ type Ids = StepAnswers['needs'];
 
 type StepProps<Data> = {
   questionData?: Data;
-  /** Stands in the place of options that are not there. */
+  /** Rendered when there are no options. */
   fallback: ReactElement;
   onNext: (ids: Ids) => void;
 };
@@ -24,7 +24,7 @@ type StepProps<Data> = {
 type Props = Omit<StepProps<never>, 'questionData'> & {
   look: 'radio' | 'checkbox' | 'chip';
   options: { id: Ids[number]; text: string }[];
-  /** How many must be chosen at least, and what is said otherwise. */
+  /** The minimum number of choices, and the message shown for too few. */
   least?: number;
   tooFew: string;
   button?: string;
@@ -54,7 +54,7 @@ export const Keyword = ({ questionData = [], ...step }: StepProps<Recommendation
   />
 );
 
-/** One page of the questionnaire: what there is to choose, and the way on. */
+/** One page of the questionnaire: its options and its button. */
 function Selection({ look, least = 1, tooFew, button = 'Next', options, fallback, onNext }: Props) {
   const state = options.length ? undefined : fallback;
   const [chosen, setChosen] = useState<Ids>([]);

@@ -26,7 +26,7 @@ const TITLE = 'Solutions';
 
 type Props = { productId: Product['id']; showPage: (address: string) => void };
 
-/** The product itself: what it costs and brings, and the papers about it. */
+/** The product's premium, benefits and documents. */
 export function ProductOverview({ productId, showPage }: Props) {
   const { data, hasFailed, reload } = useAnswer('once', async () => (await getProductDetails(productId)).data.data);
   if (data) return <Overview {...data} showPage={showPage} />;
@@ -42,7 +42,7 @@ export function ProductOverview({ productId, showPage }: Props) {
   );
 }
 
-/** There is no picture to carry the back arrow. */
+/** The loading and error state has its own header, because there is no image to hold the back arrow. */
 export const NoProduct = (state: { hasFailed?: boolean; onRetry?: () => void }) => (
   <>
     <HeaderInnerPage title={TITLE} onPressBack={goBack} showCloseButton={false} />
@@ -102,7 +102,12 @@ function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetai
   );
 }
 
-type RowProps = { icon: LucideIcon; text: string /** A paper is downloaded. */; link?: string; onPress: () => void };
+type RowProps = {
+  icon: LucideIcon;
+  text: string /** The URL of a document to download. */;
+  link?: string;
+  onPress: () => void;
+};
 
 const Row = ({ icon: Icon, text, link, onPress }: RowProps) => (
   <Pressable

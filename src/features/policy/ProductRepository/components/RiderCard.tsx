@@ -9,7 +9,7 @@ import { cardSurface } from '@/ui/cards/cardStyle';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** What can be added to a policy. A tap shows it in the place of the product on view. */
+/** A rider. A tap shows it in place of the current product. */
 export const RiderCard = ({ item: { id, productImage, title, productDescription } }: { item: Product }) => (
   <Pressable
     role="button"
