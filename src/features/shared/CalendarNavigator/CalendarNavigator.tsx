@@ -9,7 +9,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   textContent: string;
-  /** Without it the arrow is missing. */
+  /** The arrow is hidden when this is omitted. */
   onPrevClick?: () => void;
   onNextClick?: () => void;
   disablePrev?: boolean;
@@ -19,7 +19,7 @@ type Props = {
 const en = { earlier: 'Earlier', later: 'Later' };
 const bd: typeof en = { earlier: 'আগের', later: 'পরের' };
 
-/** The days on view, and the way to those before and after them. */
+/** The visible date range, with previous and next arrows. */
 export function CalendarNavigator({ textContent, onPrevClick, onNextClick, disablePrev, disableNext }: Props) {
   const words = useLocalization().language === 'bd' ? bd : en;
   return (

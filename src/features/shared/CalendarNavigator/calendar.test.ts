@@ -10,12 +10,12 @@ test.each<[string, CalendarView, string, string]>([
   ['2024-01-03', 'Month', '2023-12-04', 'December - January, 2024'],
   ['2024-01-03', 'Month', '2023-12-03', 'November - December, 2023'],
   ['2024-01-03', 'Year', '2024-01-03', '2023 - 2024'],
-])('on %s the %s of %s is written %s', (today, view, date, text) => {
+])('on %s, formats the %s containing %s as %s', (today, view, date, text) => {
   at(`${today}T09:30:00`);
   expect(getFormattedText(view, date)).toBe(text);
 });
 
-test('months reach back from a day that some of them lack, without a gap', () => {
+test('month intervals have no gaps when they start on a day that shorter months lack', () => {
   at('2024-03-31T23:30:00');
   const intervals = getMonthIntervals();
   expect(intervals).toHaveLength(13);
@@ -40,12 +40,12 @@ test.each<[CalendarView, string, boolean, boolean]>([
   ['Month', '2024-07-03', true, false],
   ['Month', '2024-07-02', false, false],
   ['Month', '2023-08-02', false, true],
-])('the %s of %s: newest %s, oldest %s', (view, date, isNewest, isOldest) => {
+])('detects the limits of the %s containing %s: newest %s, oldest %s', (view, date, isNewest, isOldest) => {
   at('2024-08-02T00:00:01');
   expect(getLimits(view, date)).toEqual({ isNewest, isOldest });
 });
 
-test('steps keep to the calendar and end after a year', () => {
+test('previous and next follow the calendar and go back one year at most', () => {
   at('2025-03-31T10:00:00');
   expect(stepFrom('2025-03-31', 'Month', 'prev')).toBe('2025-02-28');
   expect(stepFrom('2025-03-31', 'Week', 'prev')).toBe('2025-03-24');

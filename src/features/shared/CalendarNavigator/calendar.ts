@@ -8,12 +8,12 @@ export const calendarOptions = [
   { label: 'Year', option: 'label_year', value: 'yearly' },
 ] as const;
 
-/** What the chart shows at once. */
+/** The time span that the chart shows. */
 export type CalendarView = (typeof calendarOptions)[number]['label'];
 
 const formatter = (pattern: string) => (date: ConfigType) => dayjs(date).format(pattern);
 
-/** Days are kept as "YYYY-MM-DD", which sorts. */
+/** Dates are stored as "YYYY-MM-DD", so they sort as strings. */
 export const toYMDFormat = formatter('YYYY-MM-DD');
 const toDayFormat = formatter('DD MMMM, YYYY');
 const toDayMonthFormat = formatter('D MMMM');
@@ -25,10 +25,10 @@ const addDate = (date: ConfigType, unit: ManipulateType, amount = 1) => dayjs(da
 const subtractDate = (date: ConfigType, unit: ManipulateType, amount = 1) => addDate(date, unit, -amount);
 
 export const getToday = () => toYMDFormat(dayjs());
-/** As the record form's date field holds it. */
+/** In the format of the record form's date field. */
 export const getTodayDate = () => dayjs().format(MONTH_FIRST);
 
-/** Lists of them run backwards from today: `start` is the later date, `end` the earlier one. */
+/** Intervals run backwards from today: `start` is the later date, `end` the earlier one. */
 type Interval = { start: string; end: string; displayText: string };
 
 /** Sunday to Saturday. */
@@ -40,12 +40,15 @@ function weekOf(date: ConfigType): Interval {
 
 const getWeekIntervals = () => Array.from({ length: 52 }, (_, back) => weekOf(subtractDate(dayjs(), 'week', back)));
 
-/** A month back from today, and so on for a year. Each `end` is the `start` of the next older one, and belongs to that. */
+/**
+ * One-month intervals from today back to a year ago. Each `end` is the next older interval's `start`, and belongs to
+ * that interval.
+ */
 export function getMonthIntervals() {
   const yearAgo = subtractDate(dayjs(), 'year');
   const intervals: Interval[] = [];
   for (let start = dayjs(); !start.isBefore(yearAgo, 'day'); ) {
-    // A day that the earlier month lacks runs over into the month after it.
+    // A day that the earlier month lacks overflows into the following month.
     const end = subtractDate(start.date(1), 'month').date(start.date());
     const displayText = `${toMonthFormat(end)} - ${toMonthYearFormat(start)}`;
     intervals.push({ start: toYMDFormat(start), end: toYMDFormat(end), displayText });
@@ -57,7 +60,7 @@ export function getMonthIntervals() {
 const WITH_END = 0;
 const WITHOUT_END = 1;
 
-/** The interval that holds a date, or the nearest one for a date outside them all. */
+/** The interval that contains the date, or the nearest one if none does. */
 function checkInIntervalsRange(intervals: Interval[], date: string, rule: typeof WITH_END | typeof WITHOUT_END) {
   const found = intervals.findIndex(({ end }) => (rule === WITH_END ? end <= date : end < date));
   const index = found < 0 ? intervals.length - 1 : found;
@@ -66,7 +69,7 @@ function checkInIntervalsRange(intervals: Interval[], date: string, rule: typeof
 
 export const monthIntervalOf = (date: string) => checkInIntervalsRange(getMonthIntervals(), date, WITHOUT_END);
 
-/** How many steps before today's window a date lies, and how many there are. */
+/** How many steps back from today's range a date is, and the maximum number of steps. */
 const steps: Record<CalendarView, (date: string) => [back: number, most: number]> = {
   Day: (date) => [dayjs().startOf('day').diff(date, 'day'), 365],
   Week: (date) => [checkInIntervalsRange(getWeekIntervals(), date, WITH_END).index, 51],
@@ -79,7 +82,7 @@ export function getLimits(view: CalendarView, date: string) {
   return { isNewest: back <= 0, isOldest: back >= most };
 }
 
-/** The window's days in words; English in both languages. */
+/** The label of the date range; English in both languages. */
 export function getFormattedText(view: CalendarView, date: string) {
   if (view === 'Month') return monthIntervalOf(date).interval?.displayText ?? '';
   if (view === 'Year') return `${toYearFormat(subtractDate(dayjs(), 'year'))} - ${toYearFormat(date)}`;
@@ -88,7 +91,7 @@ export function getFormattedText(view: CalendarView, date: string) {
 
 export type Direction = 'prev' | 'next';
 
-/** Readings are shown for a year: beyond it the way leads to today. */
+/** Only one year of readings is shown: a step beyond it returns to today. */
 export function stepFrom(date: string, view: CalendarView, direction: Direction) {
   const unit = view === 'Week' ? 'week' : view === 'Month' ? 'month' : 'day';
   const next = direction === 'next' ? addDate(date, unit) : subtractDate(date, unit);

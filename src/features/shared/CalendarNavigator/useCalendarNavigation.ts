@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type CalendarView, type Direction, getFormattedText, getToday, stepFrom } from './calendar';
 
-/** The window of readings on view: a day, week, month or year, and the date that lies in it. */
+/** The visible range of readings: a day, week, month or year, and a date within it. */
 export function useCalendarNavigation(start = getToday()) {
   const [calendarOption, setCalendarOption] = useState<CalendarView>('Day');
   const [currentDate, setCurrentDate] = useState(start);

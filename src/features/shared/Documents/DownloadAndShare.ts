@@ -6,7 +6,7 @@ import type { PdfSource } from '@/platform/pdfFileTypes';
 const DEFAULT_NAME = 'pdf-file';
 const channelId = 'downloads';
 
-/** Android tells of finished downloads. A press opens the document again. */
+/** Shows Android's notification for a finished download. Tapping it opens the document again. */
 async function announce(title: string, address: string, type?: string) {
   await createChannel(channelId, 'Downloads');
   const at = Date.now();
@@ -24,7 +24,7 @@ async function announce(title: string, address: string, type?: string) {
 type Saving = { notice: string; type?: string; opens?: boolean; onFail?: () => void };
 
 async function saveAndOpen(name: string, source: PdfSource, { notice, type, opens = true, onFail }: Saving) {
-  const address = await savePdf(name, source, type).catch(() => undefined); // the failure may hold the document
+  const address = await savePdf(name, source, type).catch(() => undefined); // the error is not logged: it may contain the document
   if (!address) {
     console.log('Error downloading file');
     onFail?.();
@@ -36,30 +36,30 @@ async function saveAndOpen(name: string, source: PdfSource, { notice, type, open
   return true;
 }
 
-/** A "/" would name a folder. */
+/** A "/" would be read as a path separator. */
 const fileNameOf = (name: string) => name.replaceAll('/', '-');
 
 type Document = {
   fileName?: string;
-  /** The file could not be fetched or written; see `useNotDownloaded`. */
+  /** Called when the file could not be downloaded or written; see `useNotDownloaded`. */
   onFail: () => void;
 };
 type Delivered = Document & {
   data: string;
-  /** Whether the notice bears a number before the name. */
+  /** Whether the notification shows a number before the file name. */
   isNumbered?: boolean;
-  /** False only saves. */
+  /** Pass false to save without opening. */
   opens?: boolean;
 };
 
-/** Saves a document that came as base64, and opens it. The work goes on when this has returned. */
+/** Saves a base64 document and opens it. The work continues after this returns. */
 export async function DownloadAndShare({ data, fileName = DEFAULT_NAME, isNumbered = true, ...saving }: Delivered) {
   const name = fileNameOf(fileName).replaceAll(' ', '_');
   const number = isNumbered ? `${1000 + Math.floor(Math.random() * 9000)}/` : '';
   void saveAndOpen(`${name}.pdf`, { base64: data }, { ...saving, notice: `${number}${name}` });
 }
 
-/** The same for a document in the web. The server learns nothing of the user. */
+/** Downloads a document from a URL and opens it. The request carries no user data. */
 export async function DownloadAndShareUrlPdf({ url, fileName = DEFAULT_NAME, onFail }: Document & { url: string }) {
   const name = fileNameOf(fileName);
   void saveAndOpen(`${name}.pdf`, { url }, { notice: name, onFail });
@@ -67,6 +67,6 @@ export async function DownloadAndShareUrlPdf({ url, fileName = DEFAULT_NAME, onF
 
 type Download = { url: string; fileName: string; type: string };
 
-/** Only saves a file of any type, under its own name. Tells, once the phone has it, that it is there. */
+/** Saves a file of any type under its own name, without opening it. Resolves to whether it was saved. */
 export const downloadFile = ({ url, fileName, type }: Download) =>
   saveAndOpen(fileNameOf(fileName), { url }, { notice: fileName, type, opens: false });

@@ -7,12 +7,15 @@ import { useNotDownloaded } from './useNotDownloaded';
 
 type Ask = () => Promise<Pick<AxiosResponse<PdfReport>, 'data'>>;
 type Options = {
-  /** Shown when the request fails, or the service gives neither a document nor a reason. */
+  /** Shown when the request fails, or the response has neither a document nor a reason. */
   failed?: string;
   isNumbered?: boolean;
 };
 
-/** A failure counts as an empty report. It stands outside the hook, because the React Compiler skips hooks with a `try`. */
+/**
+ * A failed request counts as an empty report. Kept outside the hook because the React Compiler skips hooks with a
+ * `try`.
+ */
 async function reportOf(ask: Ask): Promise<PdfReport> {
   try {
     return (await ask()).data;
@@ -22,8 +25,8 @@ async function reportOf(ask: Ask): Promise<PdfReport> {
 }
 
 /**
- * Asks for a document under the loader, then saves and opens it; once the page is left, it is only saved.
- * Tells whether it is being opened.
+ * Requests a document behind the loader, then saves and opens it; if the user has left the screen, it is only saved.
+ * Resolves to whether it is being opened.
  */
 export function useDocument() {
   const run = useOneAtATime();

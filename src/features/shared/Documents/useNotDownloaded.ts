@@ -4,7 +4,7 @@ import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 const en = 'The file could not be downloaded. Please try again.';
 const bd = 'ফাইলটি ডাউনলোড করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।';
 
-/** Says that a document has not reached the phone. */
+/** Returns a callback that shows the toast for a failed download. */
 export function useNotDownloaded() {
   const text1 = useLocalization().language === 'bd' ? bd : en;
   return () => OrvantaToast.show({ type: 'error', text1 });

@@ -1,7 +1,7 @@
 import { type UserProfile, visited } from '@/base/profile';
 import { PREMIUM } from './constants';
 
-/** The first visits that decide between a feature and its introduction. */
+/** Flags for visited features, which decide between a feature and its intro screen. */
 export const checkValidation = (profile: UserProfile | null | undefined) => ({
   resultCardiac: visited(profile, 'Cardiac Assessment'),
   resultDoctor: visited(profile, 'Free Doctor Consultation'),
@@ -12,6 +12,6 @@ export const checkValidation = (profile: UserProfile | null | undefined) => ({
   resultBMI: visited(profile, 'BMI Calculator'),
   resultCalorie: visited(profile, 'Calorie Calculator'),
   resultMedicinReminder: visited(profile, 'Medicine Reminder'),
-  /** Of the bought tier; a raised one does not count here. */
+  /** Uses the purchased tier and ignores an elevated one. */
   checkMemberShipType: profile?.membershipType?.toLowerCase() === PREMIUM,
 });

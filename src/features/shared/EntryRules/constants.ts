@@ -1,9 +1,9 @@
-/** The symptom that asks for the patient's own words. */
+/** The symptom option that requires a free-text description. */
 export const otherSymptoms = 'Other symptoms';
 
 export const CONSTANTS = { LABEL_DISCLAIMER: 'Disclaimer' } as const;
 
-/** The tiers as they are compared, in lower case. */
+/** Tier names in lower case, for comparisons. */
 export const BASIC = 'basic';
 export const STANDARD = 'standard';
 export const PREMIUM = 'premium';

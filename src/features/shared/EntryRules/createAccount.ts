@@ -1,11 +1,11 @@
 import type { UserProfile } from '@/base/profile';
 import { open } from '@/state/navigation';
 
-/** Someone who gave no more than a number and a name can still lose everything with the phone. */
+/** A user who signed up with only a phone number and a name loses their data along with the phone. */
 export const lacksAccount = (profile: UserProfile | null | undefined, issuer: string | undefined) =>
   issuer === 'VITALIS' && profile?.policyHolderFlag === 'NON_POLICY';
 
-/** `prevRoute` is the page that asks for it. */
+/** `prevRoute` is the screen that starts the registration. */
 export const openCreateAccount = (uuid: string | undefined, prevRoute = 'dashboard') =>
   open('registrationEnterUsername', {
     uuid,

@@ -14,7 +14,7 @@ test.each([
   });
 });
 
-test('only a finished visit of exactly that name counts', () => {
+test('counts a visit only when it is completed and its name matches exactly', () => {
   const visit = (categoryName: string, visited = true) => ({ categoryName, visited, subCategories: 'Disclaimer' });
   const flags = checkValidationDeepLink({
     policyNumber: '10000001',
@@ -24,6 +24,6 @@ test('only a finished visit of exactly that name counts', () => {
   expect(flags.resultCardiac ?? flags.resultBMI).toBeUndefined();
 });
 
-test('a link names an offer without blanks, and anything else as it is', () => {
+test("maps a link's offer name to the name with spaces, and leaves other names unchanged", () => {
   expect(['BracHealth', 'BMI', 'constructor'].map(transformName)).toEqual(['Brac Health', 'BMI', 'constructor']);
 });

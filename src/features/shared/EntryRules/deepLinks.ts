@@ -2,7 +2,7 @@ import { determineEffectiveMembershipType, type UserProfile, visited } from '@/b
 import { getNewOfferList, getVisitedIcons, type WhatsNewItem } from '@/services/requests/homeDashboard';
 import { BASIC, PREMIUM, STANDARD } from './constants';
 
-/** What an app link's last segment may name, besides a route. */
+/** Values allowed as the last segment of a deep link, besides route names. */
 export const Categories = {
   BMI: 'BMI',
   Calorie: 'Calorie',
@@ -28,7 +28,7 @@ export const Categories = {
   LeadGenForm: 'LeadGenForm',
 } as const;
 
-/** Links carry no blanks, the names of offers do. */
+/** Offer names contain spaces; links cannot. */
 export const nameMapping = {
   HospitalizationCoverage: 'Hospitalization Coverage',
   MedeasyOffer: 'Medeasy Offer',
@@ -59,16 +59,16 @@ export function checkValidationDeepLink(profile: UserProfile | null | undefined)
     resultHealthMart: visited(profile, 'Health Mart'),
     resultFreeDoctorConsultation: visited(profile, 'Free Doctor Consultation'),
     resultSpecialistConsultation: visited(profile, 'Specialist Consultation'),
-    /** Without a policy there is no life card: the upgrade page opens in its place. */
+    /** Without a policy there is no life card: the upgrade screen opens instead. */
     resultLifeCard: !profile?.policyNumber,
   };
 }
 
-/** The page of the first offer of this name. */
+/** The URL of the first offer with this name. */
 export const findOfferUrl = (offers: WhatsNewItem[], name: string) =>
   offers.find((offer) => offer.name === name)?.link.url;
 
-/** The what's-new list, empty when it cannot be read. */
+/** The what's-new list; empty if the request fails. */
 export async function newOffers(setBusy: (busy: boolean) => void): Promise<WhatsNewItem[]> {
   setBusy(true);
   try {
@@ -81,7 +81,7 @@ export async function newOffers(setBusy: (busy: boolean) => void): Promise<Whats
   }
 }
 
-/** Whether today's health assessment is done; an unknown one is not. */
+/** Whether today's health assessment is done; false if unknown. */
 export async function visitedIcons(profile: UserProfile | null | undefined): Promise<boolean> {
   if (!profile?.uuid) return false;
   try {

@@ -20,7 +20,7 @@ const raised = (profile: UserProfile): UserProfile => ({
 const all = Object.values(membershipIcons).flat();
 const shortcut = (title: string) => ({ ...all.find((icon) => icon.title === title), title }) as ShortcutIcon;
 
-/** The route of a shortcut, found if need be, or what else it opens. */
+/** The shortcut's resolved route, or else its URL or policy action. */
 async function targetOf(title: string, profile: UserProfile) {
   const { navigate, url, kestrel } = getRes(shortcut(title), profile);
   return typeof navigate === 'function' ? (await navigate())[0] : (navigate ?? url ?? kestrel);
@@ -42,7 +42,7 @@ test.each<[string, UserProfile, string | undefined]>([
   ['Orvanta Solutions', member('Basic'), 'ProductDashboard'],
   ['Premium Certificate', member('Basic'), 'PremiumCertificate'],
   ['Something else', member('Basic'), undefined],
-])('%s leads %j to %s', async (title, profile, target) => {
+])('the shortcut %s leads member %j to %s', async (title, profile, target) => {
   await keyValueStore.set('LifeCard@Intro', 'true');
   expect(await targetOf(title, profile)).toBe(target);
 });
@@ -51,7 +51,7 @@ test.each([
   [{ stage: 25 }, '75%'],
   [{ stage: '40%' }, '60%'],
   [undefined, '100%'],
-])('the health assessment goes on where it was left: %j', async (progressInfo, progressStage) => {
+])('the health assessment resumes where it was left: %j', async (progressInfo, progressStage) => {
   const card = { category: 'daily health assessment', progressInfo, dailyAssessmentAnsweredList: ['a', 'b'] };
   jest.mocked(getNotifications).mockResolvedValue({ data: { notifications: [card] } } as never);
   const { navigate } = getRes(shortcut('Daily Health Assessment'), member('Basic', 'Daily Health Assessment'));
@@ -62,6 +62,6 @@ test.each([
 test.each([
   ['kestrelBasic', false, false, 6],
   ['kestrelPremium', true, true, 13],
-])('%s shows what concerns the member', (table, hasDailyHealthAssessment, isCorporate, count) => {
+])('%s shows only the shortcuts that apply to the member', (table, hasDailyHealthAssessment, isCorporate, count) => {
   expect(shownShortcuts(membershipIcons[table] ?? [], { hasDailyHealthAssessment, isCorporate })).toHaveLength(count);
 });

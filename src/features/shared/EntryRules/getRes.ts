@@ -11,7 +11,7 @@ import { BASIC, PREMIUM } from './constants';
 import type { ShortcutIcon } from './membershipIcons';
 import { assessmentPlace, lifeCardRoute, type Place } from './places';
 
-/** What is done for a policy that the user first chooses. */
+/** An action for which the user first picks a policy. */
 export type PolicyAction =
   | 'OnlineSubmission'
   | 'PremiumCertificate'
@@ -20,16 +20,16 @@ export type PolicyAction =
   | 'BonusStatement'
   | 'LastEReceipt';
 
-/** A shortcut with one way to its service at most. */
+/** A shortcut with at most one of `navigate`, `url` and `kestrel`. */
 export type ResolvedShortcut = {
   title: string;
   titleInBd: string;
   image: PictureProps['source'];
   isNew: boolean;
-  /** A route, or what finds it. */
+  /** A route name, or a function that resolves the route. */
   navigate?: RouteName | (() => Promise<Place>);
   params?: object;
-  /** A page that opens inside the app. */
+  /** Opens in the in-app web view. */
   url?: string;
   kestrel?: PolicyAction;
 };
@@ -43,7 +43,10 @@ export const memberOf = (profile: UserProfile | null | undefined) => ({
   ...checkValidation(profile),
 });
 
-/** Of the free consultation. "AccessTreatment" stands for one that the member knows: its disclaimer comes first. */
+/**
+ * The free consultation's entry route. "AccessTreatment" means that the member has used it before: the disclaimer is
+ * shown first.
+ */
 export function doctorRoute({ tier, resultDoctor }: Pick<Member, 'tier' | 'resultDoctor'>): RouteName {
   if (tier !== PREMIUM) return 'FreeDoctorUpgradeSplash';
   return resultDoctor ? 'AccessTreatment' : 'FreeDoctorSplash';
@@ -71,7 +74,7 @@ export async function resumeAssessment({ profile, resultDailyAssessment }: Membe
   return assessmentPlace(!!resultDailyAssessment, card);
 }
 
-/** By the English title in small letters. */
+/** Keyed by the lower-case English title. */
 const rules: Record<string, Rule> = {
   'free audio consultation': freeConsultation('audio'),
   'free video consultation': freeConsultation('video'),
@@ -116,7 +119,7 @@ const rules: Record<string, Rule> = {
   'last e-receipt': forPolicy('LastEReceipt'),
 };
 
-/** What a shortcut shows, and where it leads this member. */
+/** Resolves a shortcut's content and destination for this member. */
 export function getRes(
   { title, titleInBd, image, tag }: ShortcutIcon,
   profile: UserProfile | null | undefined,
@@ -126,7 +129,7 @@ export function getRes(
   return { title, titleInBd, image: dashboardIcons[image], isNew: tag === 'NEW', ...rule?.(memberOf(profile)) };
 }
 
-/** The home tab hides what does not concern the member. */
+/** The home tab hides shortcuts that do not apply to the member. */
 export const shownShortcuts = (
   shortcuts: ShortcutIcon[],
   { hasDailyHealthAssessment, isCorporate }: { hasDailyHealthAssessment: boolean; isCorporate: boolean },
@@ -143,5 +146,5 @@ const clicks: Record<string, ActivityClick> = {
   'pay now': paid,
 };
 
-/** The few shortcuts whose use is counted. */
+/** The activity click to log; only a few shortcuts are tracked. */
 export const clickOf = ({ title }: ResolvedShortcut) => clicks[title.replace('\n', ' ').toLowerCase()];

@@ -1,11 +1,11 @@
 import type { MembershipTier } from '@/base/profile';
 
-/** One shortcut to a service. The carousel decides by `title` where it leads. */
+/** A shortcut to a service. Its `title` determines the destination. */
 export type ShortcutIcon = {
   module: 'Dashboard';
   category: 'Shortcut_icon' | 'upgrade_icon';
   subCategory?: 'Premium';
-  /** The tier that the entry was written for. */
+  /** The tier that this entry belongs to. */
   membership: MembershipTier;
   title: string;
   titleInBd: string;
@@ -54,7 +54,7 @@ export const listed = (membership: MembershipTier, titles: Title[]): ShortcutIco
     ...icons[title],
   }));
 
-/** The home tab shows the list of "kestrel" and the member's tier. */
+/** The home tab shows the list keyed by "kestrel" plus the member's tier. */
 export const membershipIcons: Record<string, ShortcutIcon[]> = {
   kestrelBasic: listed('Basic', [
     'Health Mart',
@@ -93,7 +93,7 @@ export const membershipIcons: Record<string, ShortcutIcon[]> = {
     'Daily Health Assessment',
     'Orvanta Solutions',
   ]),
-  // Position 4 is free.
+  // Position 4 is unused.
   kestrelMyInsurance: listed('Standard', [
     'Pay Now',
     'Online Submission',

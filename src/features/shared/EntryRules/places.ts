@@ -6,7 +6,7 @@ import { getQuestionaire } from '@/services/requests/onboarding';
 import type { RouteName } from '@/state/navigation';
 import { checkValidationDeepLink, type DeepLinkFlags } from './deepLinks';
 
-// Where features are entered from links, promotions, shortcuts and cards alike.
+// Feature entry points shared by deep links, promotions, shortcuts and cards.
 
 export type Place = [route: RouteName, params?: object];
 
@@ -23,7 +23,7 @@ export function specialistPlace({ isBasicUser, resultSpecialistConsultation }: D
   return ['AccessTreatment', { showModal: true, url: externalUrl.specialistDoctorConsultant }];
 }
 
-/** Without a policy there is no life card; its introduction is shown once on each phone. */
+/** The life card requires a policy; its intro is shown once per device. */
 export async function lifeCardRoute(profile: UserProfile | null | undefined): Promise<RouteName> {
   if (profile?.policyNumber == null) return 'MembershipUpgradeLifeCard';
   return (await keyValueStore.get('LifeCard@Intro')) ? 'SelectHospital' : 'LifeCardSplash';
@@ -34,7 +34,7 @@ export const lifeCardPlace = async (profile: UserProfile | null | undefined): Pr
   fromHome,
 ];
 
-/** Where a promotion leads: to a feature, in the form that fits the member, or to any route. */
+/** A promotion's destination: a feature's entry point for this member, or any route by name. */
 export async function promotionPlace(
   contentPath: string,
   profile: UserProfile | null | undefined,
@@ -47,14 +47,14 @@ export async function promotionPlace(
   return [contentPath];
 }
 
-/** Today's health assessment, from where the card tells that it was left. */
+/** The route to today's health assessment, resumed from the progress on the card. */
 export function assessmentPlace(isVisited: boolean, card?: DashboardNotificationCard): Place {
   const stage = Number.parseFloat(String(card?.progressInfo?.stage ?? 0)) || 0;
   const resume = { progressStage: `${100 - stage}%`, savedAnswers: card?.dailyAssessmentAnsweredList ?? [] };
   return [isVisited ? 'DailyAssessment' : 'DhaSplash', resume];
 }
 
-/** The onboarding questions, which are fetched before; the card tells which ones are answered. */
+/** Fetches the onboarding questions and returns their route; the card says which ones are answered. */
 export async function questionsPlace(card?: DashboardNotificationCard): Promise<Place> {
   const isIntroduced = (await keyValueStore.get('OnboardQuest@Intro')) !== null;
   const { data } = await getQuestionaire();

@@ -1,4 +1,4 @@
-/** Pictures of the home tab that other features show too. */
+/** Home tab images that other features use too. */
 export const images = {
   bg: require('./pictures/bg.svg'),
   notification: require('./pictures/notification.svg'),

@@ -4,7 +4,7 @@ import type { Product } from '@/services/requests/products';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 
-/** Taka a month. */
+/** The monthly premium in taka. */
 export const Price = ({ premium }: Partial<Pick<Product, 'premium'>>) =>
   premium ? (
     <Paragraph style={text}>

@@ -15,19 +15,19 @@ import { Price } from './Price';
 
 type Props = {
   product: Omit<Product, 'productImage'> & { productImage?: string };
-  /** In place of the one that the server sent. */
+  /** Overrides the image from the server. */
   picture?: PictureProps['source'];
-  /** With the price, the whole description and the way to an associate. */
+  /** Shows the price, the full description and the button to contact an associate. */
   isDetailed?: boolean;
   isBestMatch?: boolean;
-  /** The price stands above the title. */
+  /** Renders the price above the title. */
   isPriceFirst?: boolean;
 };
 
 export const CONSULT = 'Consult With A Financial Associate';
 export const consult = () => open('LeadGenForm', { membership: 'Premium' });
 
-/** One of the insurer's products; a tap shows all about it. */
+/** An insurance product; a tap opens its details. */
 export const ProductCard = ({
   product: { id, productImage, productCategory, title, premium, productDescription },
   picture = pngSource(productImage),
@@ -78,7 +78,7 @@ const PILL = 30;
 const styles = StyleSheet.create({
   card: { ...cardSurface, flex: 1 },
   face: { flexGrow: 1, borderRadius: 8 },
-  // As wide as the pictures are drawn, so that nothing of them is cut off.
+  // Matches the images' aspect ratio, so they are not cropped.
   picture: { aspectRatio: 2, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   badge: {
     position: 'absolute',

@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A strip of what the insurer sells. */
+/** A carousel of the insurer's products. */
 export const ProductRepository = (props: Props) => (
   <CardCarousel {...props} keyOf={({ id }) => id} renderCard={(product) => <ProductCard product={product} />} />
 );

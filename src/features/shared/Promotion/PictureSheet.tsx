@@ -9,18 +9,18 @@ import { useWords } from '@/ui/text/words';
 
 type Props = {
   isVisible: boolean;
-  /** What a screen reader calls the sheet. */
+  /** The sheet's accessibility label. */
   label?: string;
   picture: PictureProps['source'];
   pictureHeight: number;
   onPressClose: () => void;
   onPressBackdrop: () => void;
-  /** The hardware back key; the backdrop's handler unless given. */
+  /** Handles the hardware back button; defaults to the backdrop's handler. */
   onBack?: () => void;
   children: ReactNode;
 };
 
-/** A sheet that begins with a picture, from edge to edge. */
+/** A sheet with a full-width image at the top. */
 export function PictureSheet({ isVisible, label, picture, pictureHeight, onPressClose, children, ...ways }: Props) {
   const { close } = useWords();
   const { bottom } = useInsets();
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
   fitted: { flexGrow: 0, flexShrink: 1 },
   body: { paddingHorizontal: 16, paddingTop: 20, gap: 12 },
   close: { position: 'absolute', top: 8, right: 8, padding: 6 },
-  // Stands out from any picture.
+  // The dark background keeps the icon visible on any image.
   cross: { padding: 6, borderRadius: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });

@@ -15,11 +15,11 @@ type Props = {
   buttonTitle: string;
   bannerHandleButtonPress: () => void;
   onPressClose: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Also called for the hardware back button. */
   onPressBackdrop: () => void;
 };
 
-/** A promotion that the server has chosen. */
+/** A promotion chosen by the server. */
 export function PromoBannerView({ image, title, subtitle, buttonTitle, bannerHandleButtonPress, ...sheet }: Props) {
   const { height } = useWindowDimensions();
   const content = (

@@ -6,16 +6,16 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   source: PictureProps['source'];
-  /** A line break is part of the look only. */
+  /** Line breaks affect only the layout. */
   title: string;
   onPress: () => void;
   isNew?: boolean;
-  /** The badge speaks Bangla. */
+  /** Shows the badge in Bangla. */
   Language?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One service: a round picture and its name. */
+/** A service tile: a round icon and its name. */
 export const Shortcut = ({ source, title, onPress, isNew = false, Language = false, style }: Props) => (
   <Pressable
     role="button"
@@ -32,7 +32,7 @@ export const Shortcut = ({ source, title, onPress, isNew = false, Language = fal
             <FontedText text={Language ? 'নতুন' : 'NEW'} color={COLORS.white} style={styles.new} />
           </View>
         )}
-        {/* Larger, a phone breaks "Consultation" in two. */}
+        {/* At a larger font scale, phones break "Consultation" across two lines. */}
         <FontedText text={title} maxFontSizeMultiplier={1.15} style={styles.title} />
       </>
     )}

@@ -3,17 +3,17 @@ import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type
 import { Dots } from '@/ui/cards/CardCarousel/Dots';
 
 type Props = {
-  /** One element for each shortcut, with a key. */
+  /** One keyed element per shortcut. */
   tiles: ReactElement[];
-  /** How many stand on the first page. */
+  /** The number of tiles on the first page. */
   len?: number;
-  /** Further style of the first page. */
+  /** Extra style for the first page. */
   pageWidth?: StyleProp<ViewStyle>;
 };
 
 const MARGIN = 12;
 
-/** Rows of four tiles, on several pages when there are more than `len`. The edge of the next page stays in view. */
+/** Rows of four tiles, paged when there are more than `len`. The edge of the next page stays visible. */
 export function ShortcutPages({ tiles, len = 8, pageWidth }: Props) {
   const { width } = useWindowDimensions();
   const [active, setActive] = useState(0);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 
-/** Keeps the place of a service's tile. */
+/** A loading skeleton for a service tile. */
 export const ShortcutPlaceholder = () => (
   <View style={styles.tile}>
     <Skeleton style={styles.circle} />

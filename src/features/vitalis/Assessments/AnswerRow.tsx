@@ -6,7 +6,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { text: string; icon?: PictureProps['source']; onPress: () => void };
 
-/** One answer of a question; a tap gives it. */
+/** An answer option; a tap submits it. */
 export const AnswerRow = ({ text, icon, onPress }: Props) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     {icon ? <Picture source={icon} contentFit="contain" style={styles.icon} /> : null}

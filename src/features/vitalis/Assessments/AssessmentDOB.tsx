@@ -10,15 +10,15 @@ import { type AssessedPerson, useSaveToProfile } from './useSaveToProfile';
 
 type Props = AssessedPerson & {
   assessment: Assessment;
-  /** What the field holds first, "DD/MM/YYYY" as the next one. */
+  /** The field's initial value, as "DD/MM/YYYY". */
   dateOfBirth?: string | null;
-  /** The person's stored date. */
+  /** The date in the person's profile, as "DD/MM/YYYY". */
   actualDateOfBirth?: string | null;
   /** Offers to save the date to the profile. */
   canSave: boolean;
   isChecked: boolean;
   onCheck: (isChecked: boolean) => void;
-  /** The message for a "MM/DD/YYYY" that cannot be taken. */
+  /** Returns the error message for an invalid "MM/DD/YYYY" date. */
   problemOf: (date: string) => string | undefined;
   /** Receives "MM/DD/YYYY". */
   onNext: (date: string, isSaved: boolean) => void;

@@ -10,7 +10,7 @@ export type AnswerOption = { option: string; value: string };
 
 type Props<Given extends AnswerOption> = {
   optionsList: Given[];
-  /** A tap answers. */
+  /** Called as soon as an option is tapped. */
   onChoose: (option: Given, isSaved: boolean) => void;
   /** Offers to save the answer as the person's gender. */
   gender?: AssessedPerson & { assessment: Assessment; isChecked: boolean; onCheck: (isChecked: boolean) => void };

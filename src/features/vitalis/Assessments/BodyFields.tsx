@@ -12,7 +12,7 @@ type Props = Fields & { weightLabel: string; weightMaxLength?: number };
 
 const errorOf = ({ field }: Fields['feet']) => (field.isError ? field.errorMessage : undefined);
 
-/** A height and a weight. */
+/** The height and weight fields. */
 export function BodyFields({ feet, inch, kilograms, weightLabel, weightMaxLength }: Props) {
   const { translate } = useLocalization();
   return (

@@ -11,12 +11,12 @@ type Props = {
   /** The value lies in this band. */
   showIndicator?: boolean;
   indicatorColor?: string;
-  /** Above it the scale is open. */
+  /** Above this value the scale is open-ended. */
   bmiOverWeightValue?: number;
   customStyles?: StyleProp<ViewStyle>;
 };
 
-/** One band of `RangeBar`. The marker slides to the value; a pointer shows the same place to the box below. */
+/** One band of `RangeBar`. The marker slides to the value, and a pointer links it to the box below. */
 export function ColoredBar({
   rangeMinMax = { min: 0, max: 1 },
   rangeValue = 0,

@@ -4,11 +4,11 @@ import { useIssuer } from '@/state/hooks/useIssuer';
 import { Link } from '@/ui/buttons/Link';
 
 type Props = {
-  /** The result's own route, to which the registration returns. */
+  /** The result screen's route, which the registration returns to. */
   prevRoute: string;
 };
 
-/** Under a result, for someone who would lose it with the phone. */
+/** Shown under a result to users without an account, who would lose it along with their phone. */
 export function CreateAccountLink({ prevRoute }: Props) {
   const { profile } = useAuth();
   const issuer = useIssuer();

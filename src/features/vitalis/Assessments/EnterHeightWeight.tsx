@@ -8,7 +8,7 @@ import { type BodyMeasures, useBodyMeasures } from './useBodyMeasures';
 import { type AssessedPerson, useSaveToProfile } from './useSaveToProfile';
 
 type Props = AssessedPerson & {
-  /** What the fields hold first: feet as a decimal, and kilograms. */
+  /** Initial values: feet as a decimal, and kilograms. */
   height?: number | string | null;
   weight?: number | string | null;
   /** Offers to save both to the profile. */

@@ -12,19 +12,19 @@ type Props = Omit<ComponentProps<typeof FirstTimeBasicSplash>, 'onContinue'> & {
   category: string;
   subCategory?: string;
   mustBeStored?: boolean;
-  /** Told of each press, whatever comes of it. */
+  /** Called on every tap, even if saving the visit fails. */
   onPressContinue?: () => void;
   onVisited: () => void;
 };
 
-/** Introduces a health tool once. Its button is the consent to the disclaimer. */
+/** A health tool's one-time intro screen. Tapping its button accepts the disclaimer. */
 export function FirstVisit({ category, subCategory, mustBeStored, onPressContinue, onVisited, ...page }: Props) {
   const { translate } = useLocalization();
   const visit = useFirstVisit(category, subCategory, mustBeStored);
   const tellNotSaved = useNotSaved();
 
   function goOn() {
-    OrvantaToast.onPress(); // it may speak of an earlier try
+    OrvantaToast.onPress(); // dismisses the toast of an earlier attempt
     onPressContinue?.();
     void visit(onVisited, tellNotSaved);
   }

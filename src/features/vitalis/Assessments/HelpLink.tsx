@@ -9,7 +9,7 @@ type Props = {
   children: (hide: () => void) => ReactNode;
 };
 
-/** How to come by the value of a field. */
+/** A link to a sheet that explains how to find out a field's value. */
 export function HelpLink({ title, children }: Props) {
   const [isHelping, setIsHelping] = useState(false);
   const hide = () => setIsHelping(false);

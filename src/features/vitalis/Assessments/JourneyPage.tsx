@@ -10,7 +10,7 @@ import { FreshStep } from '@/ui/pages/Appear/FreshStep';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
-/** The assessments that ask their questions on such pages; their dictionaries share the keys of the shared steps. */
+/** The assessments that use this layout; their translations have the same keys for the shared steps. */
 export type Assessment = 'cardiacassessment' | 'diabetesriskassessment' | 'caloriecalculator';
 
 type Props = {
@@ -19,17 +19,17 @@ type Props = {
   title: string;
   current: number;
   final: number;
-  /** To the question before; the first one has none. */
+  /** Goes to the previous question; omitted on the first one. */
   onBack?: () => void;
   /** Called before `onBack`. */
   onLeaveStep: () => void;
-  /** Where somebody lands who quits. */
+  /** Where to navigate when the user quits. */
   quitTo: Tab | 'dashboard';
-  /** What answers the question. */
+  /** The answer controls. */
   children: ReactNode;
 };
 
-/** One question of an assessment. Leaving the journey loses its answers, so it asks first. */
+/** One question of an assessment. Quitting loses the answers, so it needs confirmation. */
 export function JourneyPage({ assessment, title, current, final, onBack, onLeaveStep, quitTo, children }: Props) {
   const { translate } = useLocalization();
   const [isQuitting, setIsQuitting] = useState(false);

@@ -6,16 +6,19 @@ import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnim
 
 type Props = {
   title: string;
-  /** "small" is collapsed from the start. */
+  /** "small" starts collapsed. */
   headerType?: 'no-stepper' | 'small';
   onMemberSelect: (member: Member) => void;
   onClickAddMember: () => void;
-  /** Each shows its button. */
+  /** Each button is rendered only if its callback is given. */
   onPressClose?: () => void;
   onPressBack?: () => void;
 };
 
-/** Whom a health tool is used for: the user, one of the family, or somebody new. Each tool has a screen that says where these lead. */
+/**
+ * Picks the person for a health tool: the user, a family member or a new member. Each tool's screen handles the
+ * navigation.
+ */
 export function MemberPicker({ title, headerType = 'no-stepper', onPressClose, onPressBack, ...list }: Props) {
   const { members, hasFailed, refreshMemberList } = useFamilyMembers(true);
   return (
@@ -31,7 +34,7 @@ export function MemberPicker({ title, headerType = 'no-stepper', onPressClose, o
       <Listing
         {...list}
         showHeader={false}
-        members={members.length ? members : undefined} // a list that has come holds the user at least
+        members={members.length ? members : undefined} // a loaded list always contains the user
         hasFailed={hasFailed}
         onRetry={refreshMemberList}
       />

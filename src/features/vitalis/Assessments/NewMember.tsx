@@ -5,7 +5,7 @@ import { goBack } from '@/state/navigation';
 
 type Props = Pick<ComponentProps<typeof MemberEditor>, 'onSaved' | 'quitTexts'>;
 
-/** Adds the family member for whom a health tool is opened. `onSaved` opens it. */
+/** The form that adds a family member for a health tool. `onSaved` opens the tool. */
 export function NewMember({ onSaved, quitTexts }: Props) {
   const { translate } = useLocalization();
   return (

@@ -10,12 +10,15 @@ import type { SelectedProfile } from './selectedProfile';
 type Props = {
   isGood: boolean;
   texts: Record<'MyHealth' | 'FreeDoctorUpgradeSplash' | 'FreeDoctorConsultation', string>;
-  /** Who would see the doctor. */
+  /** The patient, if a consultation follows. */
   person: Pick<SelectedProfile, 'firstName' | 'lastName' | 'relationship' | 'id'>;
   onLeave?: () => void;
 };
 
-/** The way on from a result: other assessments after a good one, else a doctor or, where the tier has none, the upgrade. */
+/**
+ * The next step after a result: other assessments if it is good, otherwise a doctor, or an upgrade if the tier has no
+ * consultation.
+ */
 export function NextStep({ isGood, texts, person, onLeave }: Props) {
   const { profile } = useAuth();
   const [isConsenting, setIsConsenting] = useState(false);

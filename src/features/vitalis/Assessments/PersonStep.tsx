@@ -9,7 +9,7 @@ import type { SelectedProfile } from './selectedProfile';
 import type { BodyMeasures } from './useBodyMeasures';
 import type { AssessedPerson } from './useSaveToProfile';
 
-/** What assessments ask that a profile can hold. */
+/** The assessment answers that can also be stored in a profile. */
 export type PersonAnswers = {
   /** "MM/DD/YYYY" */
   dob?: string;
@@ -17,12 +17,12 @@ export type PersonAnswers = {
   enterHeightWeight?: BodyMeasures;
 };
 
-/** Which answers also go into the profile. They outlive their steps. */
+/** The "save to profile" checkboxes, which keep their state after their step unmounts. */
 export type Ticks = { dob: boolean; gender: boolean };
 
 type Props = {
   assessment: Assessment;
-  /** The answer that is asked for. */
+  /** The answer that this step collects. */
   answerKey: keyof PersonAnswers;
   answers: PersonAnswers;
   person: AssessedPerson & Pick<SelectedProfile, 'dateOfBirth' | 'height' | 'weight'>;
@@ -30,9 +30,9 @@ type Props = {
   canSave: Record<keyof PersonAnswers, boolean>;
   ticks: Ticks;
   onTick: (ticks: Ticks) => void;
-  /** The message for a "MM/DD/YYYY" that cannot be taken. */
+  /** Returns the error message for an invalid "MM/DD/YYYY" date. */
   birthProblemOf: (date: string) => string | undefined;
-  /** With a message when the answer went into the profile too. */
+  /** `message` is set when the answer was also saved to the profile. */
   onNext: (answer: string | BodyMeasures, message?: SavedToProfileMessage) => void;
 };
 

@@ -5,7 +5,7 @@ import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** The telemedicine partner's mark under a result. */
+/** The telemedicine partner's logo under a result. */
 export const PoweredbyZH = () => (
   <View accessible role="img" aria-label="Powered by Zaynax Health" style={styles.mark}>
     <FontedText text="Powered by" color={COLORS.darkgray} style={styles.text} />

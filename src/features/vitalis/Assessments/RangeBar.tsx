@@ -6,7 +6,7 @@ import { ColoredBar } from './ColoredBar';
 
 export type RangeBarSegment = {
   title: string;
-  /** The band's bounds in words. */
+  /** The label for the band's bounds. */
   range: string;
   color: string;
   /** The value lies in this band. */
@@ -21,15 +21,15 @@ type Props = {
   /** The box that explains the value; a `ResultBox`. */
   TooltipItem?: ReactNode;
   showToolTip?: boolean;
-  /** Above it the marker stands in the middle of its band. */
+  /** Above this value the marker is centred in its band. */
   bmiOverWeightValue?: number;
   rangeTitleStyle?: StyleProp<TextStyle>;
 };
 
-/** Of the texts with the system's: four bands stand side by side, and the box below says the same. */
+/** Caps font scaling: four bands must fit side by side, and the box below repeats the information. */
 const MOST_GROWTH = 1.15;
 
-/** The bands of a scale side by side, with the value marked in its own. */
+/** A scale's bands side by side, with a marker at the value. */
 export function RangeBar({
   BMIRangeValue = 0,
   rangeBarValues,
@@ -74,7 +74,7 @@ export function RangeBar({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', zIndex: 1 }, // the pointer lies over the box's edge
+  row: { flexDirection: 'row', zIndex: 1 }, // the pointer overlaps the box's border
   segment: { flex: 1, marginHorizontal: 1 },
   texts: { flex: 1, alignItems: 'center', marginBottom: 10 },
   title: { fontFamily: fontFamily.NotoSans.Bold, textAlign: 'center' },

@@ -11,7 +11,7 @@ type Props = {
 
 const textOf = (item: string | { Dos?: string }) => (typeof item === 'string' ? item : item.Dos);
 
-/** A heading over its points. */
+/** A heading with a bullet list. */
 export const Recomendations = ({ icon, heading = '', data = [] }: Props) => (
   <View style={styles.block}>
     <View style={styles.heading}>

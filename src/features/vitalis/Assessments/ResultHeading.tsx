@@ -5,13 +5,12 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   color?: string;
-  /** What the result is. */
+  /** The label of the result. */
   caption?: string;
-  /** The result. */
   children: ReactNode;
 };
 
-/** The first thing that a result page says, beside a bar in the result's colour. */
+/** A result screen's heading, beside a bar in the result's colour. */
 export const ResultHeading = ({ color, caption, children }: Props) => (
   <View style={styles.heading}>
     <View style={[styles.bar, { backgroundColor: color }]} />

@@ -4,7 +4,7 @@ import type { Assessment } from './JourneyPage';
 
 type Props = { assessment: Assessment; isChecked: boolean; onCheck: (isChecked: boolean) => void };
 
-/** Ticked, the answer also goes into the person's profile. */
+/** When checked, the answer is also saved to the person's profile. */
 export const SaveToProfile = ({ assessment, ...box }: Props) => (
   <Checkbox {...box}>{useLocalization().translate(assessment, 'label_save_to_profile')}</Checkbox>
 );

@@ -1,4 +1,4 @@
-/** How the English texts speak of the person assessed. */
+/** The pronouns that the English texts use for the person assessed. */
 export const getPersonPronoun = (isMyself: boolean) =>
   isMyself
     ? { pronoun: 'you', possessive: 'your', neutral: 'you' }

@@ -5,14 +5,14 @@ import { getPersonPronoun } from './getPersonPronoun';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
-/** Tells that something was saved, and in bold where. */
+/** A toast message that says what was saved and, in bold, where. */
 export type SavedToProfileMessage = {
   msg: string;
   title: string;
   msgInBd: { string1: string; boldText: string; string2: string };
 };
 
-/** What is told after an answer also went into the profile: the user's own, or a family member's. */
+/** The toast messages for an answer that was saved to the user's or a family member's profile. */
 export function getToastMessages(isMyself: boolean) {
   const { possessive } = getPersonPronoun(isMyself);
   const whose = possessive[0]?.toUpperCase() + possessive.slice(1);
@@ -32,7 +32,7 @@ export function getToastMessages(isMyself: boolean) {
   };
 }
 
-/** What is told of a new family member; the texts for Bangla are those of the current language. */
+/** The toast message for a new family member; the Bangla fields use the current language. */
 export const memberSavedMessage = (translate: Translate): SavedToProfileMessage => ({
   msg: 'Your Family Member has been saved to',
   title: ' Profile & Settings.',

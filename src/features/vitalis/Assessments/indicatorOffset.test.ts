@@ -6,6 +6,6 @@ test.each([
   ['the first value of the open band', 12, { min: 12, max: 100 }, 12, 0],
   ['the middle of the open band', 20, { min: 12, max: 100 }, 12, 40],
   ['no further than the end', 30, { min: 18.5, max: 24.99 }, undefined, 80],
-])('%s', (_, value, band, limit, offset) => {
+])('positions the marker: %s', (_, value, band, limit, offset) => {
   expect(indicatorOffset(value, band, 96, limit)).toBeCloseTo(offset, 2);
 });

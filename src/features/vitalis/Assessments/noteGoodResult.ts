@@ -1,4 +1,4 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
-/** The home host may then suggest an offer of the insurer's. */
+/** Sets the flag that lets the dashboard suggest one of the insurer's offers. */
 export const noteGoodResult = () => keyValueStore.set('@suggestionModal', 'true').catch(() => {});

@@ -47,7 +47,7 @@ test.each([
   ['a null need', { status: 200, body: { success: true, data: null } }, REFUSED],
   ['a refusal', { status: 500, body: {} }, REFUSED],
   ['no connection', { spoil: 'offline' as const }, /check your connection/],
-])('after %s the last question stays with a toast, and can be sent again', async (_, answer, toast) => {
+])('after %s the last question stays open with a toast, and can be submitted again', async (_, answer, toast) => {
   await sandbox.answer({ ...calorieSave, ...answer, times: 1 });
   await calculate();
   await screen.findByText(toast);
@@ -57,7 +57,7 @@ test.each([
 });
 
 test.each(['question', 'page'])(
-  'a late result does not open after its %s was left, but the lists reload',
+  'a late response opens no result after the user left its %s, but reloads the lists',
   async (left) => {
     const refreshed = jest.fn();
     const stop = listen('refreshMyHealthList', refreshed);
@@ -76,7 +76,7 @@ test.each(['question', 'page'])(
 test.each([
   ['Basic', REFUSED],
   ['Premium', 'Only Basic Membership users can update date of birth.'],
-])('a %s member whose date of birth is refused reads "%s"', async (tier, toast) => {
+])('a %s member whose date of birth is rejected sees "%s"', async (tier, toast) => {
   await sandbox.answer({ method: 'PUT', path: '*/dateOfBirth', status: 400, body: {} });
   await startCalories(tier);
   await press('Male');
@@ -85,7 +85,7 @@ test.each([
   await screen.findByText(toast);
 });
 
-test('a slow save to the profile keeps what changed meanwhile', async () => {
+test('a slow save to the profile does not overwrite changes made meanwhile', async () => {
   await sandbox.answer({ method: 'PUT', path: '*/gender', hold: true });
   const { auth } = await startCalories();
   fireEvent.press(screen.getByRole('checkbox'));

@@ -1,9 +1,9 @@
 import type { SavedToProfileMessage } from './getToastMessages';
 
-/** Where a health tool was entered, and where its result returns to. */
+/** The screen that opened a health tool, which its result returns to. */
 export type Origin = { prevRoute?: string; tabName?: string };
 
-/** The user as "Myself", or a family member; one who was just added has the texts of the form. */
+/** The user as "Myself", or a family member; a newly added member has the form's string values. */
 export type SelectedProfile = {
   id?: number;
   firstName?: string | null;
@@ -18,10 +18,10 @@ export type SelectedProfile = {
   weight?: number | string | null;
 };
 
-/** What the questions for one person are opened with. */
+/** The route parameters of an assessment's questions. */
 export type JourneyParams = Origin & {
   selectedProfile?: SelectedProfile;
-  /** Told when the journey opens. */
+  /** Shown as a toast when the journey opens. */
   successMessage?: SavedToProfileMessage;
 };
 

@@ -10,10 +10,10 @@ export type BodyMeasures = {
 
 /** Feet as a decimal, and kilograms. */
 type Stored = { height?: number | string | null; weight?: number | string | null };
-/** For a field that is empty, a weight that is no whole number of three digits, and a weight of 0. */
+/** The errors for an empty field, a weight that is not an integer of up to three digits, and a weight of 0. */
 type Messages = Record<'required' | 'invalid' | 'tooSmall', string>;
 
-/** Each rule gives the message for an entry that cannot be taken. */
+/** Each rule returns the error message for an invalid value. */
 function heightWeightSchema({ required, invalid, tooSmall }: Messages) {
   const isChosen = (text: string) => (text ? undefined : required);
   return {
@@ -27,7 +27,7 @@ function heightWeightSchema({ required, invalid, tooSmall }: Messages) {
   };
 }
 
-/** The fields of `BodyFields`, which begin with what is stored. */
+/** Form state for `BodyFields`, initialised with the stored values. */
 export function useBodyMeasures({ height, weight }: Stored, messages: Messages) {
   const stored = Number(height) ? convertFractionalFeet(Number(height)) : undefined;
   const rules = heightWeightSchema(messages);
@@ -37,7 +37,7 @@ export function useBodyMeasures({ height, weight }: Stored, messages: Messages) 
 
   return {
     fields: { feet, inch, kilograms },
-    /** Nothing when one of them cannot be taken; it then tells why. */
+    /** Returns undefined and shows the errors if a field is invalid. */
     read(): BodyMeasures | undefined {
       if ([feet, inch, kilograms].map(({ check }) => check()).includes(false)) return undefined;
       return { height: mergeFeetAndInches(feet.value, inch.value), weight: kilograms.value };

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useLeadGen } from '@/state/LeadGenProvider';
 
 /**
- * A result is where the lead forms that it leads to come back. They open it by its name alone; it then draws what it
- * drew before.
+ * Remembers a result screen's parameters: lead forms navigate back to it by route name alone, and it must show the same
+ * result.
  */
 export function useResultParams<Params extends object>(route: string, params: Params | undefined): Partial<Params> {
   const { AssessData, setAssessData, setExitNav } = useLeadGen();
@@ -13,8 +13,8 @@ export function useResultParams<Params extends object>(route: string, params: Pa
     setExitNav(route);
     if (params) setAssessData(params);
   });
-  // Whenever it comes to the front, as another result may have been there meanwhile. Not on every render: the one after a
-  // logout would hand this result to the next user.
+  // Runs on every focus, as another result may have been opened meanwhile. Not on every render: the render after a
+  // logout would leak this result to the next user.
   useEffect(() => {
     if (isFocused) remember();
   }, [isFocused, params]);

@@ -9,8 +9,8 @@ import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 const refreshResults = () => emit('refreshMyHealthList');
 
 /**
- * Sends a health tool's answers. After a failure the question stays, with a toast, and can be answered again.
- * The hardware back button works meanwhile: for a user who has left the question, `refreshLists` runs instead of `onSaved`.
+ * Submits a health tool's answers. After a failure the question stays open with a toast, and can be answered again. The
+ * hardware back button works during the request: if the user has left, `refreshLists` runs instead of `onSaved`.
  */
 export function useSaveAnswers(refreshLists = refreshResults) {
   const { profile } = useAuth();
@@ -22,7 +22,7 @@ export function useSaveAnswers(refreshLists = refreshResults) {
   function save<Saved>(send: (uuid: string) => Promise<Saved | false>, onSaved: (saved: Saved) => void) {
     void oneAtATime(async (isStillOpen) => {
       hasLeftStep.current = false;
-      OrvantaToast.onPress(); // the toast of an earlier try must not follow the user to the result
+      OrvantaToast.onPress(); // keeps an earlier attempt's toast off the result screen
       const saved = await send(profile?.uuid || (await signedInUuid()));
       if (!saved) tellNotSaved();
       else if (isStillOpen() && !hasLeftStep.current) onSaved(saved);

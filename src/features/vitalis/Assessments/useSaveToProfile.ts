@@ -10,7 +10,7 @@ import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 /** Whom an assessment is for: the user, or the family member with this id. */
 export type AssessedPerson = { myself: boolean; associateId?: string | number | null };
 
-/** By its names in the profile. */
+/** Uses the profile's field names. */
 type Answer = { dateOfBirth: string } | { gender: string } | { height: string; weight: string };
 
 function send(uuid: string, answer: Answer, { myself, associateId }: AssessedPerson) {
@@ -24,8 +24,8 @@ const kept = (answer: Answer) =>
   'height' in answer ? { height: Number(answer.height), weight: Number(answer.weight) } : answer;
 
 /**
- * Keeps an answer in the person's profile. After a failure nothing has changed, and nothing goes on. A birth date that the
- * server will never change gets a reason, so that the user can clear the box.
+ * Saves an answer to the person's profile. A failure changes nothing and stays on the step. If the server does not
+ * allow changing the birth date, the message says so, and the user can clear the checkbox.
  */
 export function useSaveToProfile(person: AssessedPerson) {
   const { profile, setProfile } = useAuth();

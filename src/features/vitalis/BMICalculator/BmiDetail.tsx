@@ -21,14 +21,14 @@ import { useBmiCalculation } from './useBmiCalculation';
 type Params = { item?: SelectedProfile; journey?: BmiJourney };
 type Props = StaticScreenProps<Params | undefined>;
 
-/** The height and weight of one person; without one it asks for whom the index is. */
+/** One person's height and weight; shows the member picker if no person is given. */
 export default function BmiDetail({ route }: Props): React.JSX.Element {
   const { item, journey } = route.params ?? {};
   const [opening, setOpening] = useState({ params: route.params, number: 0 });
   const [isSaving, setIsSaving] = useState(false);
   if (opening.params !== route.params) setOpening({ params: route.params, number: opening.number + 1 });
   if (!canBeAssessed(item)) return <BMISelectMember />;
-  // A result that leads back here begins anew with what is stored.
+  // The key resets the form to the stored values when a result navigates back here.
   return (
     <Calculator key={opening.number} item={item} journey={journey} isSaving={isSaving} onCheckSaving={setIsSaving} />
   );

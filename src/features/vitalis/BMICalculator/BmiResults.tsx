@@ -27,21 +27,21 @@ import { type BmiJourney, CONSTANTS } from './constants';
 export type BmiResultParams = {
   /** With two decimals. */
   bmi: string;
-  /** Height and weight went into the profile too. */
+  /** Whether height and weight were also saved to the profile. */
   checked: boolean;
   item: SelectedProfile;
   journey: BmiJourney;
 };
 type Props = StaticScreenProps<BmiResultParams | undefined>;
 
-/** Without an index it asks for whom it is. */
+/** Shows the member picker if there is no BMI in the parameters. */
 export default function BmiResults({ route }: Props): React.JSX.Element {
   const { bmi, item = {}, journey = CONSTANTS.FAMILY } = useResultParams('BmiResults', route.params);
   if (!bmi) return <BMISelectMember />;
   return <Result bmi={bmi} item={item} journey={journey} checked={!!route.params?.checked} />;
 }
 
-/** The index among its bands, what it means, and the next step. */
+/** The BMI on its scale, what it means, and the next step. */
 function Result({ bmi, item, journey, checked }: BmiResultParams) {
   const { translate, language } = useLocalization();
   const isStillOpen = useIsStillOpen();

@@ -5,7 +5,7 @@ import type { TextKey } from '@/translations';
 type Translate = ReturnType<typeof useLocalization>['translate'];
 type BandTexts = Record<'label' | 'range' | 'title' | 'meaning' | 'suggestion', string>;
 
-/** What is said of each band. `meaning` ends the sentence that begins with the index. */
+/** The texts for each band. `meaning` completes the sentence that starts with the BMI. */
 export function bmiConstants(isMyself: boolean, translate: Translate): Record<BmiBand, BandTexts> {
   const whose = isMyself ? 'self' : 'family';
   const text = (key: TextKey<'bmicalculator'>) => translate('bmicalculator', key);

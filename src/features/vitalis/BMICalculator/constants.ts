@@ -1,10 +1,10 @@
 export const CONSTANTS = {
-  /** A member was just added, for whom the calculator opens. */
+  /** The calculator opens for a member who was just added. */
   ADDFAMILY: 'addFamily',
-  /** Whom a result is about. */
+  /** Who a result is for. */
   FAMILY: 'family',
   MYSELF: 'Myself',
-  /** Shown in both languages. */
+  /** English in both languages. */
   MINIMUM_VALUE_ERROR_TEXT: 'Please enter a value equal to or greater than "1".',
 } as const;
 

@@ -9,7 +9,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { open } from '@/state/navigation';
 import { CONSTANTS } from './constants';
 
-/** Records the index and shows it. After a failure the page stays, and the button can be pressed again. */
+/** Saves the BMI and opens the result. After a failure the screen stays open, and the user can retry. */
 export function useBmiCalculation(item: SelectedProfile) {
   const { setProfile } = useAuth();
   const { save } = useSaveAnswers();

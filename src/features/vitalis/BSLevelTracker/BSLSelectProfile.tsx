@@ -5,7 +5,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { returnTo } from '@/state/navigation';
 import { ProfileChoice } from './components/ProfileChoice';
 
-/** `refreshMyHealth`: the lists of results are out of date. */
+/** `refreshMyHealth` means that the result lists are stale. */
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string; refreshMyHealth?: boolean } | undefined>;
 
 export default function BSLSelectProfile({ route }: Props) {

@@ -14,7 +14,7 @@ export default function BSLSplashScreen({ route }: Props) {
   const { updateActivityStatus } = useAuth();
 
   function start() {
-    updateActivityStatus(CATEGORY, 'Disclaimer'); // any accepted request counts as the visit
+    updateActivityStatus(CATEGORY, 'Disclaimer'); // any successful response counts as a saved visit
     open('BSLSelectProfile', route.params);
   }
   return (

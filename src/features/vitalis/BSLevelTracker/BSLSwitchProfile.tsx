@@ -4,7 +4,7 @@ import { open } from '@/state/navigation';
 import { ProfileChoice } from './components/ProfileChoice';
 import type { TrackedPerson } from './person';
 
-/** `prevSelectedProfile` is the person whom the tracker showed. */
+/** `prevSelectedProfile` is the person that the tracker was showing. */
 type Props = StaticScreenProps<
   { prevSelectedProfile?: TrackedPerson; prevRoute?: string; tabName?: string } | undefined
 >;

@@ -44,13 +44,13 @@ test.each([
   [{}, 'Try again'],
   [{ data: null, isPastRecordPresent: false }, 'No records in this period'],
   [{ data: [null, { ...reading, bloodSugarLevel: null }] }, 'No records in this period'],
-])('a list answered %j shows "%s"', async (body, text) => {
+])('a list response of %j shows "%s"', async (body, text) => {
   await sandbox.answer({ ...list, body });
   await start();
   await screen.findByText(text);
 });
 
-test('a removed reading leaves chart and card, also when the list then fails', async () => {
+test('a removed reading disappears from the chart and card, even if reloading the list fails', async () => {
   await sandbox.answer({ ...list, body: { data: [reading] }, times: 1 });
   await sandbox.answer({ ...removal, body: { isPastRecordPresent: true } });
   await start();
@@ -62,7 +62,7 @@ test('a removed reading leaves chart and card, also when the list then fails', a
   expect(screen.queryByText('5.6')).toBeNull();
 });
 
-test('a removal answered without content fails with a toast', async () => {
+test('an empty response to a removal shows an error toast', async () => {
   await sandbox.answer({ ...list, body: { data: [reading] } });
   await sandbox.answer({ ...removal, body: {} });
   await start();
@@ -71,7 +71,7 @@ test('a removal answered without content fails with a toast', async () => {
   expect(open).not.toHaveBeenCalled();
 });
 
-test('a bar spans its range, a single level is a sliver, and 0 to 0 draws nothing', async () => {
+test('a bar spans its range, a single level renders as a sliver, and 0 to 0 renders nothing', async () => {
   const day = (bloodSugarLevelMin: number, bloodSugarLevelMax: number, index: number) => ({
     date: `0${index}/01/2024`,
     summary: { bloodSugarLevelMin, bloodSugarLevelMax },
@@ -97,7 +97,7 @@ test('a relative without a relationship is not tracked as the user', async () =>
   expect(check?.query).toMatchObject({ associateId: '103' });
 });
 
-test('the introduction goes on after any accepted request', async () => {
+test('the intro screen continues after any successful response', async () => {
   await sandbox.answer({ method: 'POST', path: '/user-activity/v1/save', status: 200, body: {} });
   const { default: BSLSplashScreen } = await import('./BSLSplashScreen');
   await renderSignedIn(<BSLSplashScreen route={{ params: undefined }} />, rahim);

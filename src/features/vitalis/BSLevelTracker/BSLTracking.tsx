@@ -72,7 +72,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
     if (date !== currentDate) setCurrentDate(date);
     else if (!isFirst) reload();
   });
-  // Each way back to this page brings parameters of its own.
+  // Every navigation back to this screen passes a new params object.
   useEffect(() => welcome(), [route.params]);
 
   async function leave() {
@@ -111,7 +111,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
       if (!isPastRecordPresent && isFutureRecordPresent && nearest !== currentDate) return setCurrentDate(nearest);
       reload();
       if (isGone) switchPerson();
-    }).catch(tellNotSaved); // the question stays
+    }).catch(tellNotSaved); // the confirmation stays open
 
   const switchPerson = () => open('BSLSwitchProfile', { prevSelectedProfile: selectedProfile, prevRoute, tabName });
 

@@ -24,21 +24,21 @@ import { useTrackerSummary } from './useTrackerSummary';
 
 type Props = StaticScreenProps<
   | (Pick<TrackerParams, 'selectedProfile' | 'prevRoute' | 'tabName'> & {
-      /** Where somebody lands who quits. */
+      /** Where to navigate when the user quits. */
       onQuitNavigation?: string;
-      /** The first reading of somebody who was just chosen. */
+      /** Whether this is the first reading of a newly selected person. */
       isNewRecord?: boolean;
     })
   | undefined
 >;
 
-/** mmol/L; above it a doctor is needed, not a record. */
+/** In mmol/L; a higher level sends the user to a doctor instead of being saved. */
 const HIGHEST_LEVEL = 40;
 const IS_DOUBLE = 'There is already a record for this date and time.';
 
-/** Adds a reading of the user's or of a family member's. */
+/** Adds a reading for the user or a family member. */
 export default function BSLevelRecord({ route }: Props) {
-  // An upgrade comes back here by the route's name alone: the reading still belongs to the same person.
+  // Kept in state: the upgrade flow returns here without parameters, and the reading must stay with the same person.
   const [{ selectedProfile, onQuitNavigation, isNewRecord, ...origin } = {}] = useState(route.params);
   const { translate } = useLocalization();
   const { profile } = useAuth();
@@ -63,7 +63,7 @@ export default function BSLevelRecord({ route }: Props) {
         uuid: profile?.uuid,
         associateId: isFamilyMember(person) ? person.id : undefined,
       });
-      // The reading is kept by now, whatever becomes of the rest.
+      // The reading is already saved, even if the following requests fail.
       if (isNewRecord) await summary.noteVisit(person);
       await summary.refresh();
       if (!isStillOpen()) {
@@ -86,7 +86,7 @@ export default function BSLevelRecord({ route }: Props) {
 
   function quit() {
     hide();
-    // The page below keeps its own parameters.
+    // Going back keeps the previous screen's parameters.
     if (onQuitNavigation && !isInStack(onQuitNavigation)) openByName(onQuitNavigation, { ...origin, selectedProfile });
     else goBack();
   }

@@ -16,7 +16,7 @@ test.each<[string, BloodSugarTrackerSummary | undefined, typeof members, string 
   ['a member was looked at', { latestVisitedProfile: seen(101), ...counts(0, 3) }, members, 'Ayesha'],
   ['that member is gone', { latestVisitedProfile: seen(102), ...counts(0, 3) }, members, undefined],
   ['the family is not there yet', { latestVisitedProfile: seen(101), ...counts(0, 3) }, [], 'Rahim'],
-])('%s', (_case, bloodSugarTracker, family, name) => {
+])('picks the entry screen and person when %s', (_case, bloodSugarTracker, family, name) => {
   const { screenName, navigationData } = bloodSugarNavigation({ ...user, bloodSugarTracker }, family);
   expect(screenName).toBe(name ? 'BSLTracking' : 'BSLSelectProfile');
   expect('selectedProfile' in navigationData ? navigationData.selectedProfile?.firstName : undefined).toBe(name);

@@ -7,7 +7,7 @@ type Profile = UserProfile | null | undefined;
 
 const summaryOf = (profile: Profile) => bloodSugarTrackerSummary.read(profile?.bloodSugarTracker);
 
-/** Whose readings were looked at last; nobody when that member has been deleted since. */
+/** The person whose readings were viewed last; undefined if that member has since been deleted. */
 export function findPastVisitedMember(members: Member[] = [], profile: Profile): Member | undefined {
   const last = summaryOf(profile).latestVisitedProfile;
   if (!last || !('associateId' in last)) return undefined;
@@ -15,13 +15,13 @@ export function findPastVisitedMember(members: Member[] = [], profile: Profile):
   return myself(profile);
 }
 
-/** Nobody has a reading yet. An unknown number of readings is not none. */
+/** True if nobody has a reading yet. An unknown count is not treated as zero. */
 export function getNoBloodSugarRecordsStatus(profile: Profile) {
   const summary = summaryOf(profile);
   return summary.recordCountForOnlyFamily === 0 && summary.recordCountForOnlyMyself === 0;
 }
 
-/** The tracker opens on the person whose readings were looked at last, or first asks for whom it is. */
+/** The tracker opens on the person viewed last, or else on the member picker. */
 export function bloodSugarNavigation(profile: Profile, members?: Member[]) {
   const selectedProfile = findPastVisitedMember(members, profile);
   return selectedProfile && !getNoBloodSugarRecordsStatus(profile)

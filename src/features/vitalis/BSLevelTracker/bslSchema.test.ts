@@ -21,13 +21,16 @@ test.each<[Partial<Record<keyof typeof form, unknown>>, string[]]>([
   [{ recordDate: '' }, [en.empty_error_message]],
   [{ recordDate: '02/30/2024' }, ['invalid_date']],
   [{ recordDate: '01/03/2999' }, ['invalid_date']],
-])('%j', (change, messages) => {
+])('validates the record form with %j', (change, messages) => {
   const { error } = bslSchema(translate).safeParse({ ...form, ...change });
   const firstOfEachField = Object.values(error?.flatten().fieldErrors ?? {}).map(([message]) => message);
   expect(firstOfEachField).toEqual(messages);
 });
 
-test.each(['7.25 7.3', '5.55 5.5', '12.0 12.0', '12 12', '0012 0012'])('typed and sent: %s', (pair) => {
-  const [typed = '', sent] = pair.split(' ');
-  expect(sentLevel(typed)).toBe(sent);
-});
+test.each(['7.25 7.3', '5.55 5.5', '12.0 12.0', '12 12', '0012 0012'])(
+  'formats the typed level for the request: %s',
+  (pair) => {
+    const [typed = '', sent] = pair.split(' ');
+    expect(sentLevel(typed)).toBe(sent);
+  },
+);

@@ -6,7 +6,7 @@ import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
-/** The rules of the record form; a field shows the message of the first one that it breaks. */
+/** The record form's schema; a field shows the message of its first failing rule. */
 export function bslSchema(translate: Translate) {
   const required = translate('bloodsugarlevel', 'empty_error_message');
   return z.object({
@@ -30,5 +30,5 @@ export function bslSchema(translate: Translate) {
 
 export type RecordForm = z.infer<ReturnType<typeof bslSchema>>;
 
-/** A level that is typed with a point is kept with one decimal. */
+/** A level with a decimal point is rounded to one decimal. */
 export const sentLevel = (level: string) => (level.includes('.') ? Number(level).toFixed(1) : level);

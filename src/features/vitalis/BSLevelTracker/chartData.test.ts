@@ -29,11 +29,11 @@ test.each([
     [5, 9],
     ['0.0', '3.0', '6.0', '9.0', '12.0'],
   ],
-])('levels up to %j reach %j', (levels, labels) => {
+])('for levels %j the axis labels are %j', (levels, labels) => {
   expect(getChartAxisProps(levels).yAxisLabelTexts).toEqual(labels);
 });
 
-test('readings stand at quarters of an hour, where the later one shows', () => {
+test('readings snap to quarter hours, and the later one wins a shared slot', () => {
   const day = ['11:55 PM', '08:08 AM', '08:05 AM', '08:00 AM', '12:07 AM'].map((time) => reading(time));
   expect(getScatterChartGraphData(day).map((point) => [point.minutesOfDay / 60, point.reading.id])).toEqual([
     [0, '12:07 AM'],
@@ -49,13 +49,13 @@ const days = [{ date: '31/12/2023', summary: sunday, records: [reading('01:00 PM
 test.each([
   [false, 'Sun', 'Sunday, 31 Dec 2023', '01:00 PM, Before Lunch'],
   [true, 'রবি', 'রবিবার, 31 ডিসে 2023', '01:00 PM, দুপুরের খাবারের আগে'],
-])('a day in its week; in Bangla: %s', (isBangla, label, title, row) => {
+])('the week view labels a day and opens its readings (Bangla: %s)', (isBangla, label, title, row) => {
   const [bar] = getChartDataForWeekView(days, isBangla);
   expect(bar).toMatchObject({ label, title, low: null, rows: [{ label: row, value: '5.6', hasNote: true }] });
   expect(bar?.rows[0]?.opens).toEqual({ view: 'Day', date: '2023-12-31', drilled: { id: '01:00 PM' } });
 });
 
-test('a week in its month opens today and the days before', () => {
+test('the month view lets only today and past days be opened', () => {
   const range = { bloodSugarLevelMin: 5, bloodSugarLevelMax: 7.2 };
   const none = { bloodSugarLevelMin: 0, bloodSugarLevelMax: 0 };
   const week = {
@@ -77,7 +77,7 @@ test('a week in its month opens today and the days before', () => {
   expect(getChartDataForMonthView([week], true)[0]?.label).toBe('সপ্তাহ 3');
 });
 
-test('a month in its year opens the month back from today that holds the week', () => {
+test('the year view opens the month interval, counted back from today, that contains the week', () => {
   const range = { bloodSugarLevelRangeMin: 5, bloodSugarLevelRangeMax: 12 };
   const month = {
     month: 'December',

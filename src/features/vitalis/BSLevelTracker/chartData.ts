@@ -12,24 +12,24 @@ import { useDateTimeTol as inBangla } from '@/state/hooks/useDateTimeTol';
 
 dayjs.extend(customParseFormat);
 
-/** A reading, or a day by its date. */
+/** The drill-down target: a reading by id, or a day by date. */
 export type Drilled = { id?: BloodSugarReading['id']; date?: string };
 
-/** One line of a bar's table. It leads to the next finer view. */
+/** One row of a bar's table. Tapping it drills down to the next finer view. */
 export type BarRow = {
   key: string;
   label: string;
   value: string;
   hasNote: boolean;
-  /** Days to come cannot be opened. */
+  /** Future days cannot be opened. */
   isEnabled: boolean;
   opens: { view: CalendarView; date: string; drilled: Drilled };
 };
 
 export type Bar = {
-  /** Under the bar. */
+  /** Shown under the bar. */
   label: string;
-  /** Its days in words. */
+  /** The bar's date range as text. */
   title: string;
   low?: number | null;
   high?: number | null;
@@ -45,7 +45,7 @@ type Listed = { date: string; note?: string | null };
 const ymdOf = (date: string) => dayOf(date, DAY_FIRST)?.format('YYYY-MM-DD') ?? '';
 const rowsOf = <Row>({ records, data }: { records?: Row[]; data?: Row[] }) => records ?? data ?? [];
 
-/** Servers send 0 for a day without readings, too. */
+/** The server may also send 0 for a day without readings. */
 const range = (low: Level, high: Level) => `${low || ''} - ${high || ''}`;
 
 const joined = (separator: string, ...parts: (string | false)[]) => parts.filter(Boolean).join(separator);
@@ -53,7 +53,7 @@ const joined = (separator: string, ...parts: (string | false)[]) => parts.filter
 export const timingOf = (reading: BloodSugarReading, isBangla: boolean) =>
   joined(', ', reading.recordedTime, (isBangla && reading.takeMedicationTimeInBd) || reading.takeMedicationTime);
 
-/** Dates and weeks as the user's language writes them. */
+/** Date and week formatters for the user's language. */
 const written = (isBangla: boolean) => ({
   date: (date: string, pattern: string) =>
     isBangla ? inBangla(date, pattern) : (dayOf(date, DAY_FIRST)?.format(pattern) ?? ''),
@@ -66,7 +66,7 @@ const common = ({ date, note }: Listed) => ({
   isEnabled: dayOf(date, DAY_FIRST)?.isAfter(dayjs()) === false,
 });
 
-// The bars of each view, with the table that a press on one opens.
+// The bars of each view, with the table that tapping a bar opens.
 
 export const getChartDataForWeekView = (days: BloodSugarDaySummary[], isBangla: boolean): Bar[] =>
   days.map((entry) => ({
@@ -138,16 +138,16 @@ export function getChartDataForYearView(months: BloodSugarMonthSummary[], isBang
 
 export const hasReadings = ({ low, high }: Bar) => low != null && !!high;
 
-/** The levels between which a bar is drawn. A single level shows as a sliver of 5% of it. */
+/** A bar's bottom and top. A single level renders as a sliver, 5% of its value high. */
 export const spanOf = (low: number, high: number) => ({ bottom: low, top: low === high ? high * 1.05 : high });
 
-/** A day's axis goes on for an hour after midnight. */
+/** The day axis extends one hour past midnight. */
 export const DAY_MINUTES = 25 * 60;
 const SLOT_MINUTES = 15;
 
 export type Point = { minutesOfDay: number; reading: BloodSugarReading };
 
-/** Points stand at quarters of an hour. Of two readings in one, the later shows. */
+/** Points snap to quarter hours. Of two readings in one slot, the later is shown. */
 export function getScatterChartGraphData(readings: BloodSugarReading[]): Point[] {
   const slots = readings
     .map((reading) => {

@@ -2,19 +2,19 @@ import { isInStack, open, replace } from '@/state/navigation';
 import type { TrackedPerson } from './person';
 
 export type TrackerParams = {
-  /** Without one the readings are the user's own. */
+  /** Defaults to the user. */
   selectedProfile?: TrackedPerson;
   /** Where the tracker returns to. */
   prevRoute?: string;
   tabName?: string;
-  /** Told once; two asterisks stand before and after what is bold. */
+  /** Shown once as a toast; text between double asterisks is bold. */
   successMessage?: string;
-  /** "YYYY-MM-DD", of the reading that was just added. */
+  /** The date of the reading that was just added, as "YYYY-MM-DD". */
   recordDate?: string;
   isNewRecordAdded?: boolean;
 };
 
-/** From a form that has done its work: nothing leads back to it. */
+/** Opens the tracker from a submitted form, and removes the form from the stack. */
 export function openTracker(params: TrackerParams) {
   if (isInStack('BSLTracking')) open('BSLTracking', params);
   else replace('BSLTracking', params);

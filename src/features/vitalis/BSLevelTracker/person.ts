@@ -6,6 +6,6 @@ export type TrackedPerson = Pick<Member, 'id' | 'firstName' | 'lastName' | 'rela
 export const isFamilyMember = ({ relationship }: TrackedPerson) =>
   !!relationship && relationship.toLowerCase() !== 'myself';
 
-/** For an entry of the member list. A relative whose relationship the server left out must not pass for the user. */
+/** Converts a member list entry. A relative without a relationship must not be mistaken for the user. */
 export const asTracked = (member: Member): Member =>
   member.relationship ? member : { ...member, relationship: 'Other' };

@@ -8,10 +8,10 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLoad } from '@/state/hooks/useLoad';
 import { isFamilyMember, type TrackedPerson } from './person';
 
-/** How servers write a day of the tracker. */
+/** The date format of the tracker's API. */
 export const sentDate = (date: string) => dayjs(date).format(DAY_FIRST);
 
-/** A person's readings in a window. Each load starts without entries, so a failed one shows no outdated reading. */
+/** A person's readings in a date range. Each load clears the entries first, so a failed one shows no stale reading. */
 export function useReadings(person: TrackedPerson, view: CalendarView, date: string) {
   const uuid = useAuth().profile?.uuid;
   const period = calendarOptions.find(({ label }) => label === view)?.value;

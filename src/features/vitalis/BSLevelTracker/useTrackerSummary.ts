@@ -2,11 +2,11 @@ import { getBloodSugarDataById, saveLastVisitedProfile } from '@/services/reques
 import { useAuth } from '@/state/AuthProvider';
 import { isFamilyMember, type TrackedPerson } from './person';
 
-/** What the profile knows of the tracker: how many readings there are, and whose were looked at last. */
+/** The tracker summary in the profile: the number of readings, and whose were viewed last. */
 export function useTrackerSummary() {
   const { profile, setProfile } = useAuth();
 
-  /** After every change. When it fails, the change holds all the same. */
+  /** Call after every change. A failed refresh is ignored, as the change is already saved. */
   async function refresh() {
     const answer = await getBloodSugarDataById(profile?.id).catch(() => undefined);
     if (answer?.data) setProfile((current) => current && { ...current, bloodSugarTracker: answer.data });

@@ -18,7 +18,7 @@ import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import CalorieSelectMember from './CalorieSelectMember';
 
 export type CalorieResultParams = {
-  /** The server's answer; its `data` is the daily need in kilocalories. */
+  /** The server's response; its `data` is the daily need in kilocalories. */
   data: { data?: number };
   /** Where to return to. */
   prevRoute?: { name?: string; tab?: string };
@@ -33,7 +33,7 @@ const dos = [
   'Maintain weight according to BMI',
 ];
 
-/** Without a result it asks for whom to calculate one. */
+/** Shows the member picker if there is no result. */
 export default function CalorieAssessmentResult({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const { data, prevRoute } = useResultParams('CalorieAssessmentResult', route.params);

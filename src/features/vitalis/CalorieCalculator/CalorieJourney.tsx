@@ -21,7 +21,7 @@ import { type CalorieAnswers, calorieSteps, dateOfBirthSchema, recordOf } from '
 
 type Props = StaticScreenProps<JourneyParams | undefined>;
 
-/** The four questions for one person; without one it asks for whom they are. */
+/** The four questions for one person; shows the member picker if no person is given. */
 export default function CalorieJourney({ route }: Props): React.JSX.Element {
   const person = route.params?.selectedProfile;
   if (!canBeAssessed(person)) return <CalorieSelectMember route={route} />;

@@ -28,7 +28,7 @@ test.each([
   });
 });
 
-test('the record of a family member goes under the user and names the member', () => {
+test("a family member's record carries both the user's and the member's id", () => {
   expect(recordOf(answered(5, 1), { relationship: 'Son', id: 102 }, 'U')).toMatchObject({
     uuid: 'U',
     associateId: 102,
@@ -43,6 +43,6 @@ test.each([
   ['02/31/1980', 'dob_field_error'],
   [day(1), 'dob_field_error'],
   [day(0), undefined],
-])('born "%s": %s', (date, error) => {
+])('validates the date of birth "%s": %s', (date, error) => {
   expect(dateOfBirthSchema(translate)(date)).toBe(error);
 });

@@ -24,13 +24,13 @@ export function calorieSteps(myself: boolean, translate: Translate) {
   ] as const;
 }
 
-/** Gives the message for a "MM/DD/YYYY" that cannot be taken. */
+/** Returns the error message for an invalid "MM/DD/YYYY" date. */
 export const dateOfBirthSchema = (translate: Translate) => (date: string) => {
   if (!date) return translate('cardiacassessment', 'field_error');
   return isBirthDate(date) ? undefined : translate('cardiacassessment', 'dob_field_error');
 };
 
-/** What the server computes the need from. */
+/** The request body from which the server computes the daily need. */
 export function recordOf(
   { gender, dob, enterHeightWeight, calorieactivitylevel }: CalorieAnswers,
   person: SelectedProfile,

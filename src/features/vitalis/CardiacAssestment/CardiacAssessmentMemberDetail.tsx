@@ -5,7 +5,7 @@ import type { Origin } from '@/features/vitalis/Assessments/selectedProfile';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 
-/** `routeData` are the parameters of the member picker. */
+/** `routeData` holds the member picker's parameters. */
 type Props = StaticScreenProps<{ routeData?: Origin } | undefined>;
 
 export default function CardiacAssessmentMemberDetail({ route }: Props) {

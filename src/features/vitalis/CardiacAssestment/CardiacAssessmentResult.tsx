@@ -33,7 +33,7 @@ type Props = StaticScreenProps<CardiacResultParams | undefined>;
 
 const risksInBangla = { Low: 'কম', Moderate: 'মাঝারি', High: 'উচ্চ' };
 
-/** The risk band, what to do about it, and whom to ask. */
+/** The risk band, recommendations and consultation options. */
 export default function CardiacAssessmentResult({ route }: Props): React.JSX.Element {
   const { translate, language } = useLocalization();
   const { profile } = useAuth();
@@ -126,7 +126,7 @@ export default function CardiacAssessmentResult({ route }: Props): React.JSX.Ele
   );
 }
 
-/** The server may follow the result up with a message. */
+/** Lets the server follow the result up with a push notification. */
 function usePushMessage(uuid: string | undefined) {
   const ask = useEffectEvent(() => {
     if (uuid) eventBasedPushNotifi(uuid, device.os, 'Cardiac').catch(() => {});

@@ -14,7 +14,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = StaticScreenProps<Origin | undefined>;
 
-/** What the assessment needs, before it starts. */
+/** Lists what the user needs before starting the assessment. */
 export default function CardiacHome({ route }: Props) {
   const { translate } = useLocalization();
   const { bottom } = useInsets();

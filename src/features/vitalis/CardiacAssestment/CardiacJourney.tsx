@@ -21,7 +21,7 @@ import {
 
 type Props = StaticScreenProps<JourneyParams | undefined>;
 
-/** The questions for one person; without one it asks for whom they are. */
+/** The questions for one person; shows the member picker if no person is given. */
 export default function CardiacJourney({ route }: Props): React.JSX.Element {
   const person = route.params?.selectedProfile;
   if (!canBeAssessed(person)) return <CardiacAssessmentSelectMember route={route} />;

@@ -7,16 +7,16 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { CONSTANTS } from './constants';
 
 type Props = {
-  /** "" without a result. */
+  /** Empty when there is no result. */
   riskType?: string;
   /** The effective tier. */
   membershipType?: string;
   onGoToHome?: () => void;
-  /** Told before other assessments are opened. */
+  /** Called before other assessments are opened. */
   suggestionModal?: () => void;
 };
 
-/** Where to go from the cardiac result. */
+/** The navigation buttons under the cardiac result. */
 export function CardiacResultsFooterButtons({
   riskType = '',
   membershipType = '',

@@ -8,12 +8,12 @@ import { CONSTANTS } from './constants';
 import { type ConsultationOption, getConsultationOptions } from './getConsultationOptions';
 
 type Props = {
-  /** The effective tier. Only "Premium" can press the options. */
+  /** The effective tier. The options are enabled only for "Premium". */
   membershipType?: string;
   onPressIcon?: (option: ConsultationOption) => void;
 };
 
-/** A free talk with a doctor, or what an upgrade would bring. */
+/** The free consultation options, or a preview of what an upgrade includes. */
 export function DoctorConsultation({ membershipType = CONSTANTS.BASIC, onPressIcon }: Props) {
   const { translate } = useLocalization();
   const isPremium = membershipType === CONSTANTS.PREMIUM;

@@ -16,7 +16,7 @@ test.each([
   ['pressure', '119', 'bp_value_error'],
   ['pressure', '120', undefined],
   ['pressure', '999', undefined],
-])('%s of "%s": %s', (measurement, text, error) => {
+])('validates the %s value "%s": %s', (measurement, text, error) => {
   const rule = measurement === 'pressure' ? bloodPressureSchema : cholesterolSchema;
   expect(rule(translate)(text)).toBe(error);
 });
@@ -31,6 +31,6 @@ test.each([
   ['no such day', '02/31/1980', 'dob_field_error'],
   ['half a date', '05', 'dob_field_error'],
   ['none', '', 'field_error'],
-])('born %s', (_, date, error) => {
+])('validates the date of birth: %s', (_, date, error) => {
   expect(dateOfBirthSchema(translate)(date)).toBe(error);
 });

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { dayOf } from '@/base/dates';
 import type { Translate } from './cardiacResults';
 
-// Each gives the message for an answer that cannot be taken.
+// Each rule returns the error message for an invalid answer.
 
-/** For "MM/DD/YYYY". The chart knows people of 35 to 74 years. */
+/** Takes "MM/DD/YYYY". The risk chart covers ages 35 to 74. */
 export const dateOfBirthSchema = (translate: Translate) => (date: string) => {
   if (!date) return translate('cardiacassessment', 'field_error');
   const day = dayOf(date);

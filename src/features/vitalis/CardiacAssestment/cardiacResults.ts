@@ -3,7 +3,7 @@ import type { useLocalization } from '@/state/LocalizationProvider';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];
 
-/** What a result says about its risk band. */
+/** The result screen's content for a risk band. */
 export type CardiacBandContent = {
   color: string;
   subTitle: (isMyself: boolean) => string;

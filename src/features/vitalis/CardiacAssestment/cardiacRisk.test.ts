@@ -23,7 +23,7 @@ test.each([
   ['healthy Male smoker 74 161 271', 'High', '>30%'],
   ['healthy Male abstainer 35 120 155', 'Low', '<5%'],
   ['healthy Male smoker 50 150 140', 'Moderate', '10-15%'],
-  // each side of a column's and of a row's limit
+  // both sides of a column boundary and of a row boundary
   ['healthy Female abstainer 50 160 154', 'Low', '<5%'],
   ['healthy Female abstainer 50 160 155', 'Low', '5-9%'],
   ['healthy Male smoker 50 150 193', 'Moderate', '10-15%'],
@@ -38,11 +38,11 @@ test.each([
   ['healthy Male smoker 60 999 72', 'High', '25-29%'],
   // a birthday during the assessment
   ['healthy Male smoker 75 161 271', 'High', '>30%'],
-])('%s: %s, %s', (text, risk, percentage) => {
+])('the chart rates %s as %s, %s', (text, risk, percentage) => {
   expect(calculateRisk(person(text), translate)).toMatchObject({ risk, percentage });
 });
 
-test('more pressure, cholesterol, years, smoke or diabetes never lower the risk', () => {
+test('higher blood pressure, cholesterol or age, smoking and diabetes never lower the risk', () => {
   const riskOf = (one: ChartInput) => ['Low', 'Moderate', 'High'].indexOf(calculateRisk(one, translate)?.risk ?? '');
   const worse = (one: ChartInput): ChartInput[] => [
     { ...one, isDiabetic: true },
@@ -72,7 +72,7 @@ test.each([
   ['5.75', '92', 'Low', 'Moderate'],
   ['6.00', '100', 'Low', 'Moderate'],
   ['6.67', '124', 'Moderate', 'High'],
-])('%s feet and %s kg: %s, with diabetes in the family %s', (height, weight, alone, withHistory) => {
+])('%s feet and %s kg give risk %s, or %s with diabetes in the family', (height, weight, alone, withHistory) => {
   const riskOf = (isFamilyHistory: boolean) =>
     cardioVascularRiskAssesment({ height, weight, isFamilyHistory }, translate).risk;
   expect([riskOf(false), riskOf(true)]).toEqual([alone, withHistory]);

@@ -4,7 +4,7 @@ import { CONSTANTS, type Risk } from './constants';
 
 export type CardiacRiskResult = {
   risk: Risk;
-  /** Of getting ill within ten years; only the chart gives it. */
+  /** The ten-year risk; set only when the risk chart was used. */
   percentage?: string;
   data: CardiacBandContent;
 };
@@ -25,7 +25,7 @@ type Blocks = Record<AgeGroup, Code[][]>;
 type ByHabit = Record<'NON_SMOKER' | 'SMOKER', Blocks>;
 type Chart = Record<'NON_DIABETIC' | 'DIABETIC', Record<'WOMAN' | 'MAN', ByHabit>>;
 
-/** One text for each row of blood pressure, the highest first; in it one code for each column of cholesterol, the lowest first. */
+/** One string per blood pressure row, highest first; each has one code per cholesterol column, lowest first. */
 const block = (...rows: string[]) => rows.map((row) => row.split(' ') as Code[]);
 
 export const CARDIAC_RISK: Chart = {
@@ -91,7 +91,7 @@ export const CARDIAC_RISK: Chart = {
   },
 };
 
-/** 35 to 44 years, 45 to 54 and so on. Somebody who turns 75 between the first question and the last stays in the last group. */
+/** 35 to 44 years, 45 to 54 and so on. A person who turns 75 during the assessment stays in the last group. */
 function getAgeGroup(age: number): AgeGroup {
   if (age < 45) return 'AG_1';
   if (age < 55) return 'AG_2';
@@ -102,7 +102,7 @@ const MG_PER_DL_IN_MMOL_PER_L = 38.67;
 
 const getRoundedCL = (mgPerDl: string) => Math.ceil(Number.parseInt(mgPerDl, 10) / MG_PER_DL_IN_MMOL_PER_L);
 
-/** The columns are 4 to 8 mmol/L. The first one also takes every level below it. */
+/** The columns are 4 to 8 mmol/L. Lower levels fall into the first column. */
 const getCholestrolIndex = (mgPerDl: string) => Math.max(0, getRoundedCL(mgPerDl) - 4);
 
 function getBPIndex(systolic: number) {
@@ -113,7 +113,7 @@ function getBPIndex(systolic: number) {
 
 export type ChartInput = {
   isDiabetic: boolean;
-  /** "Male", or a woman's. */
+  /** Anything other than "Male" uses the chart for women. */
   gender?: string;
   isSmoke: boolean;
   age: number;
@@ -123,7 +123,7 @@ export type ChartInput = {
   cholesterol: string;
 };
 
-/** By the chart, which has cells for what the questions let through only. */
+/** Looks the risk up in the chart, which covers only values that pass validation. */
 export function calculateRisk(input: ChartInput, translate: Translate): CardiacRiskResult | undefined {
   const { isDiabetic, gender, isSmoke, age, bloodPressure, cholesterol } = input;
   const blocks =
@@ -139,7 +139,7 @@ export function calculateRisk(input: ChartInput, translate: Translate): CardiacR
 /** Feet as a decimal, and kilograms. */
 type BodyInput = { height: string; weight: string; isFamilyHistory: boolean };
 
-/** For those who do not know their cholesterol: by body mass, and diabetes in the family. */
+/** The fallback when cholesterol is unknown: uses BMI and family history of diabetes. */
 export function cardioVascularRiskAssesment(
   { height, weight, isFamilyHistory }: BodyInput,
   translate: Translate,

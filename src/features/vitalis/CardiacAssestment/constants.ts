@@ -4,7 +4,7 @@ export const CONSTANTS = {
   LOW_RISK: 'Low',
   MODERATE_RISK: 'Moderate',
   HIGH_RISK: 'High',
-  /** Shown in both languages. */
+  /** English in both languages. */
   PREMIUM_TEXT: 'Consult a doctor for free',
   BASIC: 'Basic',
   STANDARD: 'Standard',

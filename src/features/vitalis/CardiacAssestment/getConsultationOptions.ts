@@ -7,7 +7,7 @@ import { CONSTANTS } from './constants';
 
 export type ConsultationOption = { key: 'video' | 'audio' | 'chat'; title: string; icon: LucideIcon };
 
-/** The ways to talk to a doctor, as the tier names them. */
+/** The consultation options, with labels that depend on the tier. */
 export function getConsultationOptions(membershipType: string, translate: Translate): ConsultationOption[] {
   const isPremium = membershipType === CONSTANTS.PREMIUM;
   const text = (premium: Parameters<typeof translate>[1], others: Parameters<typeof translate>[1]) =>

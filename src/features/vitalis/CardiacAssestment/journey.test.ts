@@ -20,7 +20,7 @@ test.each<[string, CardiacAnswers, string | undefined, string | undefined]>([
     undefined,
   ],
   ['nothing without either', { dob: '06/30/1975', isDiabetes: 'Yes' }, undefined, undefined],
-])('the risk is found by %s', (_, answers, risk, percentage) => {
+])('calculates the risk by %s', (_, answers, risk, percentage) => {
   const result = getCalculatedRisk(answers, translate);
   expect([result?.risk, result?.percentage]).toEqual([risk, percentage]);
   if (result && !answers.cholesterolLevel)
@@ -42,6 +42,6 @@ test.each([
     { relationship: 'Son', id: 7 },
     { myself: false, membership: 'Basic', associateId: 7 },
   ],
-])('%j is assessed as %j', (person, member) => {
+])('converts the profile %j to the assessed person %j', (person, member) => {
   expect(getTransformedData(person)).toMatchObject(member);
 });

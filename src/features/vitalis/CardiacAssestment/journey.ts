@@ -8,7 +8,7 @@ import type { Translate } from './cardiacResults';
 import { type CardiacRiskResult, calculateRisk, cardioVascularRiskAssesment } from './cardiacRisk';
 import { CONSTANTS } from './constants';
 
-/** What the steps know of the person assessed. */
+/** The assessed person's data, as the steps need it. */
 export function getTransformedData(profile: SelectedProfile = {}) {
   const { id, membership = '', ...person } = profile;
   const { BASIC, STANDARD, PREMIUM } = CONSTANTS;
@@ -24,10 +24,10 @@ export function getTransformedData(profile: SelectedProfile = {}) {
 export type AssessedMember = ReturnType<typeof getTransformedData>;
 
 export type CardiacAnswers = PersonAnswers & {
-  /** Digits, as the next one; nothing when the question was skipped. */
+  /** Digits, like `upperBloodPressure`; undefined if the question was skipped. */
   cholesterolLevel?: string;
   upperBloodPressure?: string;
-  /** "Yes" or "No". Without a cholesterol level it tells of diabetes in the family. */
+  /** "Yes" or "No". Without a cholesterol level it means diabetes in the family. */
   isDiabetes?: string;
   isSmoke?: string;
 };
@@ -42,14 +42,14 @@ export type CardiacJourneyStep = {
   headerTitle: string;
   current: number;
   final: number;
-  /** Index of the step before; the first one has none. */
+  /** Index of the previous step; the first one has none. */
   prev?: number;
   /** Index of the next step; the last ones have none. */
   next?: number;
   nextIfSkipped?: number;
 };
 
-/** Somebody who does not know the cholesterol level is asked for height and weight and for the family in place of the rest. */
+/** Skipping cholesterol replaces the remaining questions with height, weight and family history. */
 export function getCardiacJourneyData(myself: boolean, translate: Translate): CardiacJourneyStep[] {
   const question = (
     key:
@@ -82,7 +82,7 @@ export function getCardiacJourneyData(myself: boolean, translate: Translate): Ca
   ];
 }
 
-/** The chart where there are values for it; nothing when the answers serve neither way. */
+/** Uses the risk chart if its inputs are present, otherwise BMI; undefined if the answers suffice for neither. */
 export function getCalculatedRisk(answers: CardiacAnswers, translate: Translate): CardiacRiskResult | undefined {
   const { dob, gender, cholesterolLevel, upperBloodPressure, isDiabetes, isSmoke, enterHeightWeight } = answers;
   if (cholesterolLevel && upperBloodPressure)
@@ -101,7 +101,7 @@ export function getCalculatedRisk(answers: CardiacAnswers, translate: Translate)
   return cardioVascularRiskAssesment({ ...enterHeightWeight, isFamilyHistory: isDiabetes === 'Yes' }, translate);
 }
 
-/** What the server keeps. `associateId` is that of a family member. */
+/** The record sent to the server. `associateId` identifies a family member. */
 export const recordOf = (
   answers: CardiacAnswers,
   { risk, data }: CardiacRiskResult,
@@ -121,7 +121,7 @@ export const recordOf = (
   ...(associateId !== undefined && { associateId: String(associateId) }),
 });
 
-/** What the result shows, passes on to a doctor's consultation and gets back from there. */
+/** The result screen's parameters, which a consultation passes back when it ends. */
 export type CardiacResultParams = Pick<SelectedProfile, 'firstName' | 'lastName' | 'relationship' | 'id'> & {
   myself: boolean;
   risk_calculation: Pick<CardiacRiskResult, 'risk' | 'percentage'>;

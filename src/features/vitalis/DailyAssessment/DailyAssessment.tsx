@@ -30,10 +30,10 @@ import { goHome, refreshHome } from './goHome';
 import { getGoodQuestionsSet, getRestlessQuestionsSet } from './questions';
 import RestlessFeedback from './RestlessFeedback';
 
-/** What the home tab knows of an assessment that was left today. */
+/** The home tab passes the progress of today's unfinished assessment. */
 type Props = StaticScreenProps<{ savedAnswers?: unknown[]; progressStage?: string } | undefined>;
 
-/** A few questions about today. An assessment that is left can be continued. */
+/** A few questions about today. An unfinished assessment can be resumed. */
 export default function DailyAssessment({ route: { params } }: Props) {
   const { translate } = useLocalization();
   const { profile } = useAuth();

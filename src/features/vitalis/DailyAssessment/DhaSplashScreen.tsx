@@ -4,7 +4,7 @@ import { FirstVisit } from '@/features/vitalis/Assessments/FirstVisit';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 
-/** The parameters of the assessment, which resume one that was left. */
+/** Passed on to the assessment, to resume an unfinished one. */
 type Props = StaticScreenProps<Record<string, unknown> | undefined>;
 
 export default function DhaSplashScreen({ route }: Props) {

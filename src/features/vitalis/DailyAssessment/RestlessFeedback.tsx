@@ -21,12 +21,12 @@ type Props = {
   description?: string;
   /** The tier has no free consultation: an upgrade is offered instead. */
   isBasic?: boolean;
-  /** A consultation that was started here comes back with the texts that were shown. */
+  /** A consultation started here passes the displayed texts back when it ends. */
   route?: { params: { feedbackTitle?: string; feedbackDescription?: string; isBasic?: boolean } | undefined };
 };
 type Mode = 'video' | 'audio' | 'chat';
 
-/** Somebody feels restless or unwell today: a doctor may help. */
+/** The outcome for a user who feels restless or unwell: it suggests a doctor. */
 export default function RestlessFeedback({
   route,
   title = route?.params?.feedbackTitle ?? '',
@@ -45,7 +45,7 @@ export default function RestlessFeedback({
   );
 }
 
-/** What an upgrade would bring. */
+/** The benefits of an upgrade. */
 function Benefits() {
   const { translate } = useLocalization();
   const benefits: [LucideIcon, string][] = [
@@ -77,7 +77,7 @@ const Upgrade = () => (
   />
 );
 
-/** The first consultation begins with its introduction, later ones with the disclaimer. */
+/** The first consultation starts with the intro screen, later ones with the disclaimer. */
 function Consultation({ title, description, isBasic }: Required<Pick<Props, 'title' | 'description' | 'isBasic'>>) {
   const { translate } = useLocalization();
   const { profile } = useAuth();

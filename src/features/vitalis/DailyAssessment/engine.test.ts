@@ -3,12 +3,12 @@ import { bd } from '@/translations/bd';
 import { atStart, currentQuestion, onNext, onPressBackArrow, onSkip, recordOf, setSavedAnswersLocally } from './engine';
 import { getGoodQuestionsSet, getRestlessQuestionsSet } from './questions';
 
-// The answers are recorded in English, so the sets can be Bangla all the while.
+// Answers are recorded in English, so the tests can use the Bangla question sets throughout.
 const translate = ((namespace: string, key: string) =>
   lookup({ language: 'bd', packageMetadata: bd }, namespace, key)) as Parameters<typeof getGoodQuestionsSet>[0];
 const sets = { good: getGoodQuestionsSet(translate, 'Amina'), restless: getRestlessQuestionsSet(translate, 'Amina') };
 
-/** Answers by their English texts, "Skip" and "Back". */
+/** Plays comma-separated steps: English answer texts, "Skip" or "Back". */
 function walk(steps: string, progress = atStart) {
   let outcome: string | undefined;
   for (const step of steps.split(', ')) {
@@ -56,7 +56,7 @@ test.each([
     'Restless',
     { lastNightSleep: 'skipped', exercise: false, presentFuturLife: 'Terrible' },
   ],
-])('%s ends with %s', (steps, outcome, record) => {
+])('the answers %s end with the outcome %s', (steps, outcome, record) => {
   const feel = steps.split(', ')[0];
   expect(walk(steps)).toMatchObject({ outcome, record: { feel, ...record } });
   expect(Object.keys(walk(steps).record)).toHaveLength(Object.keys(record).length + 1);
@@ -67,9 +67,9 @@ test.each([
   ['Good, 7-8 hours, Yes, 5-6 hours', 5, '51%', 8, 4],
   ['Good, 7-8 hours, Yes, Back', 3, '67%', 8, 2],
   ['Restless, Skip, Skip, Terrible', 9, '13%', 10, 4],
-  // Another path forgets the answers of the one that was left.
+  // Taking another branch discards the answers of the abandoned one.
   ['Restless, Skip, Skip, Back, Back, Back, Good, Skip', 5, '51%', 8, 2],
-])('%s, left there', (steps, question, stage, numberOfQuestions, numberOfQuestionAnswered) => {
+])('quitting after %s records the progress', (steps, question, stage, numberOfQuestions, numberOfQuestionAnswered) => {
   const { progress, outcome } = walk(steps);
   expect(outcome).toBeUndefined();
   expect(progress.trail.at(-1)).toBe(question);
@@ -81,7 +81,7 @@ test.each([
   });
 });
 
-test('an ending that could not be saved leaves no trace in what is chosen next', () => {
+test('a final answer that failed to save does not affect the next choice', () => {
   const failed = walk('Good, Skip, No').progress;
   expect(walk('Skip', failed).record).toEqual({ feel: 'Good', lastNightSleep: 'skipped' });
   const tired = walk('Good, 5-6 hours, Yes, 7-8 hours').progress;
@@ -98,13 +98,13 @@ test.each([
   [{ feel: '' }, [1]],
   [{ feel: 'Unwell' }, [1]],
   [undefined, [1]],
-])('%j goes on at the last of %j', (saved, trail) => {
+])('the saved record %j resumes at the last question of %j', (saved, trail) => {
   const progress = setSavedAnswersLocally([saved && { ...unasked, ...saved, id: 7 }], sets);
   expect(progress.trail).toEqual(trail);
   expect(progress.id).toBe(trail.length > 1 ? 7 : undefined);
 });
 
-test('a continued assessment keeps its record and its answers', () => {
+test('a resumed assessment keeps its record id and its answers', () => {
   const saved = { ...unasked, feel: 'Good', lastNightSleep: '5-6 hours', troubleInSleep: true, id: 7 };
   const { outcome, progress } = walk('More than 8 hours', setSavedAnswersLocally([saved], sets));
   expect(outcome).toBe('Restless');

@@ -1,17 +1,17 @@
 import type { DailyAssessmentRecord } from '@/services/requests/assessments';
 import { type DailyQuestion, type DailyQuestionOption, END, type QuestionKey } from './questions';
 
-/** As they are recorded: English texts, and for questions of yes or no true and false. */
+/** As recorded: English texts, or booleans for yes/no questions. */
 type Answers = Partial<Record<QuestionKey, string | boolean>>;
 export type Progress = {
   answers: Answers;
   /** The questions asked so far; the last one is on the screen. */
   trail: number[];
-  /** Of the saved record that is continued. */
+  /** The id of the saved record being resumed. */
   id?: DailyAssessmentRecord['id'];
 };
 export type Outcome = 'Good' | 'Restless' | 'Unwell';
-/** With an outcome the assessment is over. */
+/** `outcome` is set when the assessment is over. */
 export type Step = { progress: Progress; outcome?: Outcome };
 export type Sets = { good: DailyQuestion[]; restless: DailyQuestion[] };
 
@@ -20,7 +20,6 @@ export const atStart: Progress = { answers: {}, trail: [1] };
 
 export const setOf = ({ feel }: Answers, sets: Sets) => (feel === 'Restless' ? sets.restless : sets.good);
 
-/** The question on the screen. */
 export const currentQuestion = ({ answers, trail }: Progress, sets: Sets) =>
   setOf(answers, sets)[(trail.at(-1) ?? 1) - 1] as DailyQuestion;
 
@@ -35,7 +34,7 @@ function hoursOf(key: QuestionKey, answers: Answers, sets: Sets) {
   return Number(question?.data.find(({ option }) => option === answers[key])?.value);
 }
 
-/** A skipped or missing answer is no number, and so never less. */
+/** A skipped or missing answer is NaN, so the comparison is false. */
 const hasSleptLess = (answers: Answers, sets: Sets) =>
   hoursOf('lastNightSleep', answers, sets) < hoursOf('averageSleepTime', answers, sets);
 
@@ -63,7 +62,7 @@ export function onSkip(progress: Progress, sets: Sets): Step {
   return { progress: { ...progress, answers, trail: [...progress.trail, skip] } };
 }
 
-/** Nothing before the first question. The question returned to is asked anew. */
+/** Returns undefined on the first question. Going back clears the previous question's answer. */
 export function onPressBackArrow(progress: Progress, sets: Sets): Progress | undefined {
   const trail = progress.trail.slice(0, -1);
   if (!trail.length) return undefined;
@@ -72,7 +71,7 @@ export function onPressBackArrow(progress: Progress, sets: Sets): Progress | und
   return { ...progress, trail, answers: removeAnswerByKey(progress.answers, left.key, before.key) };
 }
 
-/** Continues a saved record after its last answer; a record that cannot be read starts anew. */
+/** Resumes a saved record after its last answer; an unreadable record starts over. */
 export function setSavedAnswersLocally(savedAnswers: unknown, sets: Sets): Progress {
   const [saved] = (Array.isArray(savedAnswers) ? savedAnswers : []) as (Partial<DailyAssessmentRecord> | undefined)[];
   if (saved?.feel !== 'Good' && saved?.feel !== 'Restless') return atStart;
@@ -87,11 +86,11 @@ export function setSavedAnswersLocally(savedAnswers: unknown, sets: Sets): Progr
     trail.push(qid);
     next = field === SKIPPED ? skip : chosen?.nextQuestion;
   }
-  // After an answer that leads nowhere its question is asked again.
+  // If the last answer has no next question, its question is asked again.
   return { answers, trail: next && next !== END ? [...trail, next] : trail, id: saved.id };
 }
 
-/** What is saved: a completed assessment, or one that was left at the question on the screen. */
+/** The record to save: a completed assessment, or one abandoned at the current question. */
 export function recordOf(progress: Progress, sets: Sets, profileUuid: string, isCompleted: boolean) {
   const { answers, id } = progress;
   const set = setOf(answers, sets);

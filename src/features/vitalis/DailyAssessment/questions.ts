@@ -4,7 +4,7 @@ import type { PictureProps } from '@/ui/photos/Picture';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 type Value = string | number | boolean;
-/** The keys of the dictionary without the name that they all begin with. */
+/** The translation keys without their common prefix. */
 type Key = keyof typeof english extends infer Full
   ? Full extends `dailyhealthassessment_${infer Rest}`
     ? Rest
@@ -16,18 +16,18 @@ export type DailyQuestionOption = {
   label: string;
   /** What is recorded: the English text, whatever the language. */
   option: string;
-  /** Hours for how long somebody sleeps, so that two answers can be compared. */
+  /** For sleep questions this is in hours, so that two answers can be compared. */
   value: Value;
-  /** Without one the answer ends the assessment. */
+  /** When omitted, the answer ends the assessment. */
   nextQuestion?: number;
   icon?: PictureProps['source'];
 };
 export type DailyQuestion = {
-  /** Its number within the set; everything leads to a higher one. */
+  /** The number within the set; answers and skips always lead to a higher one. */
   qid: number;
   key: QuestionKey;
   question: string;
-  /** The section, above the question. */
+  /** The section title, shown above the question. */
   pageRef: string;
   /** How much of the set is done when the question is shown. */
   percent?: string;
@@ -112,7 +112,7 @@ export type QuestionKey = keyof typeof contents;
 type Step = {
   key: QuestionKey;
   percent?: string;
-  /** Where the answers lead: all of them, or each in its order. */
+  /** The next question: one for all answers, or one per answer. */
   next: number | number[];
   skip?: number;
 };
@@ -164,7 +164,7 @@ const questionsOf = (steps: Step[]) => (translate: Translate, firstName: string)
   });
 };
 
-/** For somebody who feels good. */
+/** For a user who feels good. */
 export const getGoodQuestionsSet = questionsOf(goodSteps);
-/** For somebody who feels restless: the mind is asked about too. */
+/** For a user who feels restless; includes questions on mental health. */
 export const getRestlessQuestionsSet = questionsOf(restlessSteps);

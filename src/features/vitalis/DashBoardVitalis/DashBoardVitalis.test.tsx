@@ -18,7 +18,7 @@ function show(data: object) {
   renderScreen(<DashBoardVitalis route={{ params: undefined }} />);
 }
 
-test('null lists and entries leave the pages readable, and each plan with its own tier', async () => {
+test('null lists and entries do not break the pages, and each plan keeps its own tier', async () => {
   const plans = [{ title: 'Savings', image: null, detailList: null }];
   show({
     carePathways: { about: { title: 'About', pathways: null }, PreventionEarlyDiagnosis: { title: null, tier: null } },
@@ -31,7 +31,7 @@ test('null lists and entries leave the pages readable, and each plan with its ow
 });
 
 test.each([[{}], [{ carePathways: { OngoingCare: { tier: [{ name: 'Basic', services: null }] } } }]])(
-  'pathways of %j show the failed state',
+  'a pathways response of %j shows the error state',
   async (data) => {
     show(data);
     expect(await screen.findByText('This could not be loaded')).toBeTruthy();

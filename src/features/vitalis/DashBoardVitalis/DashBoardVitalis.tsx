@@ -119,7 +119,10 @@ export default function DashBoardVitalis({ route }: Props): React.JSX.Element {
   );
 }
 
-/** A lead that begins here ends here. The page that is left names itself last when this one opens: hence after every drawing. */
+/**
+ * Makes lead forms started here return here. Runs after every render, because the previous screen sets itself as the
+ * exit while this one opens.
+ */
 function useExit() {
   const { setExitNav } = useLeadGen();
   const isFocused = useIsFocused();

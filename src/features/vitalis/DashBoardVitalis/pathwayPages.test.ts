@@ -9,7 +9,7 @@ const pathway = (...names: string[]) =>
     tier: names.map((name) => ({ name, services: [service('View Details'), service(`${name} care`)] })),
   }) as Partial<CarePathway>;
 
-test('pathways stand in a fixed order, also missing ones; the lists hold services only', () => {
+test('pathways keep a fixed order, even missing ones, and their lists contain only services', () => {
   const pages = pathwayPages({ AccessToTreatments: pathway('Premium', 'Basic', 'Standard') } as Partial<CarePathways>);
   expect(pages.map(({ title }) => title)).toEqual([undefined, undefined, 'Access', undefined, undefined]);
   expect(pages[2]).toMatchObject({
@@ -19,11 +19,11 @@ test('pathways stand in a fixed order, also missing ones; the lists hold service
   });
 });
 
-test('a pathway that lacks a tier is refused', () => {
+test('rejects a pathway that lacks a tier', () => {
   expect(() => pathwayPages({ OngoingCare: pathway('Basic', 'Standard') } as Partial<CarePathways>)).toThrow();
 });
 
-test('plans: the first section always shows, the others when they are complete', () => {
+test('the plan sheet always shows the first section, and the others only when complete', () => {
   const plans = [{ image: 'AAAA', title: 'Savings', titleInBd: '', detailList: [{ subtitle: 'Gold', url: 'g' }] }];
   const details = { title: 'Premium', planLimit: [{}, { title: 'Half' }, { title: 'Any amount', plans }] };
   const content = getViewDetailsPlansData(details as unknown as MembershipPlanDetails);

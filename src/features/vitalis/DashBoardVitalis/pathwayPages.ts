@@ -12,7 +12,7 @@ const order = [
   'FinancialSupport',
 ] as const satisfies (keyof CarePathways)[];
 
-/** Of the square beside a pathway's title, by page. */
+/** The colours of the square beside a pathway's title, by page. */
 const colours: (readonly string[] | undefined)[] = [undefined, [blue2, purple], [darkblue], [dot3], [teal]];
 
 export type PathwayPage = {
@@ -29,7 +29,7 @@ export type PathwayPage = {
   txtColor: string;
 };
 
-/** A tier that is missing would look like one without services: then the whole answer is refused. */
+/** Throws if a tier is missing, as it would otherwise look like a tier without services. */
 export function getPathInfoTransformedData(pathway: Partial<CarePathway> | undefined, page: number): PathwayPage {
   const { title, titleInBd, summary = '', summaryInBd, image, tier } = pathway ?? {};
   function servicesOf(name: MembershipTier) {

@@ -20,7 +20,7 @@ test.each<[string, UserProfile, string | undefined]>([
   ['Life Card', member('Basic'), 'SelectHospital'],
   ['Life Card', { ...member('Premium'), policyNumber: undefined }, 'MembershipUpgradeLifeCard'],
   ['life card', member('Premium'), undefined],
-])('%s (%#)', async (name, profile, route) => {
+])('routes the service %s by tier and past visits (%#)', async (name, profile, route) => {
   await keyValueStore.set('LifeCard@Intro', 'true');
   expect(await serviceRoute(name, profile)).toBe(route);
 });

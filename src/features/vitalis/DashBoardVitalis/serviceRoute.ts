@@ -4,8 +4,8 @@ import { lifeCardRoute } from '@/features/shared/EntryRules/places';
 import type { RouteName } from '@/state/navigation';
 
 /**
- * Where a service of a pathway leads, by its English name. The bought tier counts here, not a raised one, and for the
- * consultations all tiers below Premium are alike.
+ * A pathway service's route, by its English name. Uses the purchased tier, not an elevated one; consultations treat all
+ * tiers below Premium alike.
  */
 export async function serviceRoute(
   name: string,

@@ -8,7 +8,7 @@ test.each([
   ['back', 2, 200, 190, 1],
   ['past the end', 4, 400, 400, 0],
   ['before the start', 0, 0, 0, 4],
-])('a drag %s moves one page, round the end', (_way, first, from, to, page) => {
+])('a drag %s moves one page and wraps around at the end', (_way, first, from, to, page) => {
   const { result } = renderHook(() => usePageStrip(first, 100));
   act(() => {
     result.current.strip.onScrollBeginDrag(at(from));

@@ -5,7 +5,7 @@ import { useSwipe } from '@/state/hooks/useSwipe';
 
 const LAST = 4;
 
-/** The strip of headings and the page it is on. The way through the five pages is round. */
+/** The heading strip's state and current page. The five pages wrap around. */
 export function usePageStrip(first: number, pageWidth: number) {
   const strip = useRef<ScrollView>(null);
   const [index, setIndex] = useState(first);
@@ -23,7 +23,7 @@ export function usePageStrip(first: number, pageWidth: number) {
     () => go(0),
     () => go(LAST),
   );
-  // A browser tells of no drags: there the page follows the strip once it rests.
+  // Browsers fire no drag events, so there the page updates once scrolling stops.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / pageWidth;
     if (Number.isInteger(page)) setIndex(page);

@@ -22,13 +22,13 @@ type Person = { firstName?: string | null; lastName?: string | null; relationshi
 export type DiabetesResultParams = Person & {
   score: number;
   myself: boolean;
-  /** Where the choice of a person returns to. */
+  /** Where the member picker returns to. */
   prevRoute?: string;
   tabName?: string;
 };
 type Props = StaticScreenProps<DiabetesResultParams | undefined>;
 
-/** The score among the risk bands, what it means, and the next step. */
+/** The score on the risk scale, what it means, and the next step. */
 export default function AssesmentResult({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const result = useResultParams('AssesmentResult', route.params);

@@ -13,7 +13,7 @@ import { useInsets } from '@/ui/pages/useInsets';
 
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string } | undefined>;
 
-/** What the programme has for diabetes. A tool that was never visited is introduced first. */
+/** The programme's diabetes tools. A tool shows its intro on the first visit. */
 export default function DiabetesManagementList({ route }: Props) {
   const { translate } = useLocalization();
   const { profile } = useAuth();

@@ -21,10 +21,10 @@ export type DiabetesTestParams = {
   /** "DD/MM/YYYY" */
   dateOfBirth?: string | null;
   membership?: string;
-  /** Of the family member; nothing for the user. */
+  /** The family member's id; unset for the user. */
   associateId?: number | null;
   myself?: boolean;
-  /** Where the choice of a person returns to. */
+  /** Where the member picker returns to. */
   prevRoute?: string;
   tabName?: string;
   /** Missing for a member who was just added. */
@@ -32,7 +32,7 @@ export type DiabetesTestParams = {
 };
 type Props = StaticScreenProps<DiabetesTestParams | undefined>;
 
-/** The ten questions for one person; without one it asks for whom they are. */
+/** The ten questions for one person; shows the member picker if no person is given. */
 export default function FamilyMemeberAssessment({ route }: Props): React.JSX.Element {
   const { myself, associateId } = route.params ?? {};
   if (!myself && !associateId) return <SelectMember route={route} />;
@@ -45,7 +45,7 @@ function Test(params: DiabetesTestParams) {
   const { save, leaveStep } = useSaveAnswers();
   const [position, setPosition] = useState(0);
   const [answers, setAnswers] = useState<DiabetesAnswers>({});
-  /** The answer also goes into the profile; each question asks anew. */
+  /** Whether to also save the answer to the profile; reset for each question. */
   const [isChecked, setIsChecked] = useState(false);
 
   const questions = diabetesQuestions(myself, translate);

@@ -5,7 +5,7 @@ import { goBack } from '@/state/navigation';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** Keeps the place of a page that is still to come. */
+/** A placeholder for a screen that is not built yet. */
 export default function PreventionEarlyDiagnosis() {
   const { translate } = useLocalization();
   return (

@@ -5,7 +5,7 @@ import type { Member } from '@/state/hooks/useFamilyMembers';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, openByName } from '@/state/navigation';
 
-/** `resultPage`: a result of the user's own was just shown, so the lists of results are out of date. */
+/** `resultPage` means that the user's own result was just shown, so the result lists are stale. */
 type Props = StaticScreenProps<{ prevRoute?: string; tabName?: string; resultPage?: boolean } | undefined>;
 
 export default function SelectMember({ route }: Props) {

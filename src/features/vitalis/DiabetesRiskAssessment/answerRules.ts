@@ -3,15 +3,15 @@ import type { useLocalization } from '@/state/LocalizationProvider';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
-// Each gives the message for an answer that cannot be taken.
+// Each rule returns the error message for an invalid answer.
 
-/** For "MM/DD/YYYY". */
+/** Takes "MM/DD/YYYY". */
 export const dateOfBirthSchema = (translate: Translate) => (date: string) => {
   if (!date) return translate('diabetesriskassessment', 'field_error');
   return isBirthDate(date) ? undefined : translate('diabetesriskassessment', 'dob_field_error');
 };
 
-/** For inches. */
+/** Takes inches. */
 export const waistMeasurementSchema = (translate: Translate) => (inches: string) => {
   if (!inches) return translate('diabetesriskassessment', 'field_error');
   if (!/^\d{1,2}(\.\d{1,2})?$/.test(inches)) return 'Please enter a valid number.';

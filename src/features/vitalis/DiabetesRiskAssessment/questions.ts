@@ -9,11 +9,11 @@ export type DiabetesOption = { option: string; value: string; point: number };
 export type DiabetesQuestion = {
   key: QuestionKey;
   question: string;
-  /** The date of birth and the waist have none: they are typed. */
+  /** Omitted for date of birth and waist, which are typed. */
   data?: DiabetesOption[];
 };
 
-/** Of a text for the user and one for a family member. */
+/** The key prefix of a title that has variants for the user and for a family member. */
 type Title = Text extends infer Full ? (Full extends `${infer Stem}_self` ? Stem : never) : never;
 
 type Row = [option: string, text: Text, point: number];
@@ -23,7 +23,7 @@ const yesNo = (yes: number, no: number): Row[] => [
   ['No', 'option_no', no],
 ];
 
-/** In their order, under the names that the server keeps. */
+/** In display order, keyed by the server's field names. */
 const questions = {
   dateOfBirth: { title: 'dob_title' },
   gender: {

@@ -8,7 +8,7 @@ import { diabetesQuestions, type QuestionKey } from './questions';
 import { type DiabetesAnswers, recordOf, riskOf } from './score';
 import { getPoints as waistPoints } from './waist';
 
-// Bangla throughout: neither the points nor what is recorded may depend on the texts.
+// Uses Bangla throughout: neither the points nor the record may depend on the language.
 const translate = ((namespace: string, key: string) =>
   lookup({ language: 'bd', packageMetadata: bd }, namespace, key)) as Parameters<typeof diabetesQuestions>[1];
 const questions = diabetesQuestions(true, translate);
@@ -35,12 +35,12 @@ test.each([
   ['Asia, Middle East, North Africa, Southern Europe', 'Female', { 31.49: 0, '31.50': 4, 35.43: 4, 35.44: 7 }],
   ['Other', 'Male', { 37: 0, 40.15: 0, 40.16: 4, '43.30': 4, 43.31: 7 }],
   ['Other', 'Female', { 34.64: 0, 34.65: 4, 39.37: 4, 39.38: 7 }],
-])('waists of people born in %s, %s', (placeOfBirth, gender, points) => {
+])('scores the waist by birthplace and gender: %s, %s', (placeOfBirth, gender, points) => {
   const given = Object.keys(points).map((inches) => [inches, waistPoints(inches, gender, placeOfBirth)]);
   expect(Object.fromEntries(given)).toEqual(points);
 });
 
-/** The options by their place, from the gender to the exercise. */
+/** `choices` are the option indexes, from the gender question to the exercise question. */
 function answersOf(choices: number[], age: number, inches: string) {
   const born = bornYearsAgo(age);
   const answers: DiabetesAnswers = {
@@ -62,12 +62,12 @@ test.each([
   ['the lowest answers', [1, 2, 1, 1, 1, 1, 0, 0], 20, '25', '0', 'LOW'],
   ['a man of 50 with diabetes in the family', [0, 0, 0, 1, 1, 1, 0, 0], 50, '38', '16', 'HIGH'],
   ['the highest answers', [0, 1, 0, 0, 0, 0, 1, 1], 70, '45.5', '36', 'HIGH'],
-])('%s', (_, choices, age, inches, riskScore, risk) => {
+])('calculates the score and risk for %s', (_, choices, age, inches, riskScore, risk) => {
   expect(recordOf(answersOf(choices, age, inches), 7)).toMatchObject({ riskScore, associateId: 7 });
   expect(riskOf(Number(riskScore))).toBe(risk);
 });
 
-test('the record holds English values, and truth for yes and no', () => {
+test('the record has English values, and booleans for yes and no', () => {
   const answers = answersOf([1, 1, 0, 1, 0, 1, 1, 0], 40, '34.5');
   expect(recordOf(answers)).toEqual({
     dateOfBirth: bornYearsAgo(40).format(DAY_FIRST),
@@ -92,7 +92,7 @@ test.each([
   [12, 'HIGH'],
 ])('a score of %i is %s', (score, risk) => expect(riskOf(score)).toBe(risk));
 
-test('answers that cannot be taken', () => {
+test('rejects invalid answers', () => {
   const problemsOf = (schema: (text: string) => string | undefined, texts: string[]) =>
     Object.fromEntries(texts.map((text) => [text, schema(text)]));
   const missing = translate('diabetesriskassessment', 'field_error');

@@ -12,7 +12,7 @@ export const HighValue = ModerateEnd + 1;
 export type Risk = 'LOW' | 'MODERATE' | 'HIGH';
 export const riskOf = (score: number): Risk => (score <= lowValue ? 'LOW' : score <= ModerateEnd ? 'MODERATE' : 'HIGH');
 
-/** As it is recorded, and what it adds to the score. */
+/** The recorded answer and the points that it adds to the score. */
 export type DiabetesAnswer = { option: string; point: number };
 export type DiabetesAnswers = Partial<Record<QuestionKey, DiabetesAnswer>>;
 
@@ -20,7 +20,7 @@ export const scoreOf = (answers: DiabetesAnswers) => Object.values(answers).redu
 
 const truth: Record<string, boolean> = { Yes: true, No: false };
 
-/** What the server keeps. `associateId` is that of a family member. */
+/** The record sent to the server. `associateId` identifies a family member. */
 export function recordOf(answers: DiabetesAnswers, associateId: DiabetesAssessmentRecord['associateId'] = null) {
   const given = Object.entries(answers).map(([key, { option }]) => [key, truth[option] ?? option]);
   return {

@@ -1,4 +1,4 @@
-/** In centimetres, both of them within the middle band. People of Asian birth are at risk from a smaller waist on. */
+/** The middle band's inclusive limits, in centimetres. They are lower for people born in Asia. */
 const waistLimits: Record<'asian' | 'general', Partial<Record<string, [from: number, to: number]>>> = {
   asian: { Male: [90, 100], Female: [80, 90] },
   general: { Male: [102, 110], Female: [88, 100] },

@@ -10,7 +10,7 @@ import { bmiConstants } from '../bmiConstants';
 
 type Props = { bmi: string; isMyself: boolean };
 
-/** The index among the bands, and what it means. */
+/** The BMI on its scale, and what it means. */
 export function BmiBar({ bmi, isMyself }: Props) {
   const { translate, language } = useLocalization();
   const texts = bmiConstants(isMyself, translate);

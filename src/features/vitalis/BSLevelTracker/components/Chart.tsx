@@ -9,33 +9,33 @@ import { getChartAxisProps } from '../chartData';
 
 export type ChartProps = {
   title: string;
-  /** The position of the pressed point or bar; -1 for none. */
+  /** The index of the selected point or bar; -1 for none. */
   selected: number;
   onSelect: (position: number) => void;
-  /** Stands in a chart without readings. */
+  /** Shown when there are no readings. */
   emptyText?: string;
-  /** Speaks of the selected point or bar: it hangs below and points at it. */
+  /** The tooltip, rendered below the chart and pointing at the selected point or bar. */
   children?: ReactNode;
 };
 
 type Props = ChartProps & {
   levels: (number | null | undefined)[];
-  /** Under the chart, each in the middle of its place. Places are shares of the width. */
+  /** The x-axis labels, each centred on `at`, a fraction of the width. */
   ticks: { at: number; text: string; isBold?: boolean }[];
-  /** What can be pressed, from left to right. */
+  /** The tap targets, from left to right. */
   targets: { at: number; position: number; label: string }[];
-  /** The drawing, on the points that the two functions give. */
+  /** Renders the data; `x` and `y` convert to chart coordinates. */
   draw: (x: (at: number) => number, y: (level: number) => number) => ReactNode;
 };
 
 const SIDE = 16;
 const AXIS = 36;
-const ROOM = 8; // above the highest line and below the lowest, for half a label
-const EDGE = 8; // before the first place, for half a point
+const ROOM = 8; // room for half a label above the top line and below the bottom one
+const EDGE = 8; // left padding for half a point
 const FINGER = 44;
-const MOST_GROWTH = 1.15; // of the labels with the system's text: their room is fixed, and the card says the same
+const MOST_GROWTH = 1.15; // caps font scaling: the labels have fixed space, and the card repeats them
 
-/** Levels over time: rules, labels and what can be pressed. */
+/** A chart of levels over time: grid lines, labels and tap targets. */
 export function Chart({ title, selected, onSelect, emptyText, children, levels, ticks, targets, draw }: Props) {
   const { width } = useWindowDimensions();
   const plot = width - 2 * SIDE - AXIS;
@@ -46,7 +46,7 @@ export function Chart({ title, selected, onSelect, emptyText, children, levels, 
   const lines = yAxisLabelTexts.map((label) => ({ label, top: y(Number(label)) }));
   const chosen = targets.find(({ position }) => position === selected);
 
-  // Neighbours share the room between them.
+  // Adjacent tap targets split the space between them.
   const areas = targets.map((target, index) => {
     const middle = x(target.at);
     const [before, after] = [targets[index - 1], targets[index + 1]];

@@ -11,7 +11,7 @@ import { Level } from './Level';
 
 type Props = { data: BloodSugarReading; onRemove: () => void };
 
-/** One reading. */
+/** The tooltip for one reading. */
 export function DayViewToolTip({ data, onRemove }: Props) {
   const { language, translate } = useLocalization();
   return (

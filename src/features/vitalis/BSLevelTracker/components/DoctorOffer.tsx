@@ -9,7 +9,7 @@ import { MaxBloodSugarAlert } from './MaxBloodSugarAlert';
 
 type Props = { isVisible: boolean; patient: TrackedPerson; onClose: () => void };
 
-/** The way from a dangerous level to a doctor. */
+/** Offers a doctor's consultation after a dangerous level. */
 export function DoctorOffer({ isVisible, patient, onClose }: Props) {
   const { profile } = useAuth();
   const { setExitNav } = useLeadGen();
@@ -20,7 +20,7 @@ export function DoctorOffer({ isVisible, patient, onClose }: Props) {
 
   function navigateToFreeDoctor() {
     onClose();
-    setExitNav('BSLRecord'); // an upgrade on the way comes back to the form
+    setExitNav('BSLRecord'); // an upgrade started from here returns to the form
     if (!isPremium) open('FreeDoctorUpgradeSplash', { isAssessment: true, ...person });
     else if (visited(profile, 'Free Doctor Consultation')) setAsked(true);
     else open('FreeDoctorSplash', { isAssessment: true, ...person });

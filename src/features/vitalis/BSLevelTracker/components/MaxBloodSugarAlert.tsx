@@ -15,7 +15,7 @@ type Props = Omit<ComponentProps<typeof Modal>, 'isVisible' | 'children'> & {
   onSecondaryBtnPress: () => void;
 };
 
-/** Sends somebody with a dangerous level to a doctor. It goes away only by its buttons. */
+/** Sends a user with a dangerous level to a doctor. Only its buttons dismiss it. */
 export function MaxBloodSugarAlert({
   showAlert = false,
   isPremiumUser = false,

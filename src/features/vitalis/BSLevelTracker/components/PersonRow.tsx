@@ -14,7 +14,7 @@ function shownName({ firstName, lastName }: TrackedPerson) {
   return name.length > MOST_LETTERS ? `${name.slice(0, MOST_LETTERS)}...` : name;
 }
 
-/** Whose readings are shown, and the way to somebody else's. */
+/** The person whose readings are shown, with a button to switch. */
 export function PersonRow({ person, onSwitch }: { person: TrackedPerson; onSwitch: () => void }) {
   const { profilePhoto, firstName, lastName } = person;
   return (

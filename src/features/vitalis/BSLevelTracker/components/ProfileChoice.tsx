@@ -16,7 +16,7 @@ type Props = Pick<ComponentProps<typeof MemberPicker>, 'title' | 'headerType' | 
   origin: Pick<TrackerParams, 'prevRoute' | 'tabName'>;
 };
 
-/** Opens the tracker on somebody, or the form for a first reading. */
+/** Opens the tracker for the selected person, or the form for their first reading. */
 export function ProfileChoice({ route, origin, ...picker }: Props) {
   const { translate } = useLocalization();
   const { profile } = useAuth();

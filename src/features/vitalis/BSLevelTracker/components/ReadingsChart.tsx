@@ -18,9 +18,9 @@ import { TableViewToolTip } from './TableViewToolTip';
 
 type Props = {
   view: CalendarView;
-  /** As the server lists them for the view; nothing while they are on their way. */
+  /** The server's entries for this view; undefined while loading. */
   entries?: unknown[];
-  /** Where the user came from in a coarser view: its card is open at first. */
+  /** The entry that the user drilled down to: its card starts open. */
   drilled?: Drilled;
   onOpen: (target: BarRow['opens']) => void;
   onRemove: (reading: BloodSugarReading) => void;
@@ -29,7 +29,7 @@ type Props = {
 const barsOf = { Week: getChartDataForWeekView, Month: getChartDataForMonthView, Year: getChartDataForYearView };
 const emptyTexts = { en: 'No records in this period', bd: 'এই সময়ের কোনও রেকর্ড নেই' };
 
-/** Points for a day, bars for more. A press on one opens its card. */
+/** Points for a day, bars for longer ranges. Tapping one opens its card. */
 export function ReadingsChart({ view, entries, drilled, onOpen, onRemove }: Props) {
   const isBangla = useLocalization().language === 'bd';
   const [pressed, setPressed] = useState<{ among?: unknown[]; position: number }>();

@@ -14,10 +14,10 @@ import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelect
 import { DialogBox } from '@/ui/sheets/DialogBox';
 import { bslSchema, type RecordForm } from '../bslSchema';
 
-/** `recordTime` is written "hh:mm A". */
+/** `recordTime` is formatted as "hh:mm A". */
 type Props = { onSave: (values: RecordForm & { recordTime: string }) => void };
 
-/** One reading: when, how long after a meal, and how high. */
+/** The fields of a reading: date, time, time since a meal, and level. */
 export function RecordFields({ onSave }: Props) {
   const { language, translate } = useLocalization();
   const [recordTime, setRecordTime] = useState(() => dayjs().format('hh:mm A'));

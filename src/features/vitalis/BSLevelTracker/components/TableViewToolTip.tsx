@@ -13,7 +13,7 @@ type Props = { viewType: keyof typeof heads; data: Bar; onClickRow: (row: BarRow
 
 const heads = { Week: 'field_time', Month: 'label_day', Year: 'label_week' } as const;
 
-/** What a bar is made of. Each line leads to the next finer view. */
+/** A bar's breakdown. Each row drills down to the next finer view. */
 export function TableViewToolTip({ viewType, data, onClickRow }: Props) {
   const { translate } = useLocalization();
   return (

@@ -5,7 +5,7 @@ import { fontFamily, fontSizes } from '@/base/theme/theme';
 
 const { NotoSans } = fontFamily;
 
-/** The look of the cards under the charts. */
+/** Styles shared by the cards under the charts. */
 export const cardTexts = StyleSheet.create({
   card: { flexDirection: 'column', borderWidth: 1, borderColor: COLORS.blue2 },
   text: textStyles.regular,

@@ -9,9 +9,9 @@ import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { answerTextOf, questionData } from '../questionData';
 
 type Props = {
-  /** The group's name, for screen readers. */
+  /** The radio group's accessibility label. */
   question: string;
-  /** The answer that was given before. */
+  /** The previously selected answer. */
   level?: string;
   onNext: (level: string) => void;
 };

@@ -7,20 +7,20 @@ import { type AssessedMember, type CardiacAnswers, yesNoOptions } from '../journ
 import { BloodPressureLevel, CholesterolLevel } from './MeasurementStep';
 
 type Props = {
-  /** The answer that is asked for. */
+  /** The answer that this step collects. */
   answerKey: keyof CardiacAnswers;
   answers: CardiacAnswers;
   member: AssessedMember;
   ticks: Ticks;
   onTick: (ticks: Ticks) => void;
-  /** With a message when the answer went into the profile too. */
+  /** `message` is set when the answer was also saved to the profile. */
   onNext: (answer: Partial<CardiacAnswers>, message?: SavedToProfileMessage) => void;
   onSkip: () => void;
 };
 
 export function CardiacStep({ answerKey, answers, member, ticks, onTick, onNext, onSkip }: Props) {
   const { translate } = useLocalization();
-  const isOpen = !member.myself || member.membership.toLowerCase() === 'basic'; // a policy holder's own data are fixed
+  const isOpen = !member.myself || member.membership.toLowerCase() === 'basic'; // a policyholder's own data cannot be changed
 
   switch (answerKey) {
     case 'dob':

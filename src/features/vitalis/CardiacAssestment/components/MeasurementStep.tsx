@@ -31,7 +31,7 @@ type Props = {
   measurement: keyof typeof measurements;
   /** Receives the digits. */
   onNext: (digits: string) => void;
-  /** For somebody who does not know the value. */
+  /** Lets a user who does not know the value skip the step. */
   onSkip?: () => void;
 };
 
@@ -43,7 +43,7 @@ export const BloodPressureLevel = (props: Pick<Props, 'onNext'>) => (
   <MeasurementStep {...props} measurement="upperBloodPressure" />
 );
 
-/** A number that was measured, and how to get it. */
+/** The field for a measured value, with help on how to get it. */
 function MeasurementStep({ measurement, onNext, onSkip }: Props) {
   const { translate } = useLocalization();
   const { rule, label, link, help, isHelpOpenOnReturn } = measurements[measurement];

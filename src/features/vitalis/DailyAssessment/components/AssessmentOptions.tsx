@@ -8,7 +8,7 @@ import type { DailyQuestionOption } from '../questions';
 type Props = {
   optionsList: DailyQuestionOption[];
   isSkip: boolean;
-  /** A tap answers. */
+  /** Called as soon as an option is tapped. */
   onNext: (option: DailyQuestionOption) => void;
   onSkip: () => void;
 };

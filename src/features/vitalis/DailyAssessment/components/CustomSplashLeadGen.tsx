@@ -5,7 +5,7 @@ import { OutcomePanel } from './OutcomePanel';
 
 type Props = { title: string; description: string };
 
-/** All is well today. */
+/** The outcome for a user who feels well. */
 export const CustomSplashLeadGen = (texts: Props) => (
   <OutcomePanel
     {...texts}

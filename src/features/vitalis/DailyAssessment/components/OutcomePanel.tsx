@@ -15,13 +15,13 @@ type Props = {
   picture: PictureProps['source'];
   title: string;
   description: string;
-  /** Below the texts. */
+  /** Rendered below the texts. */
   children?: ReactNode;
-  /** What can be done next, above the way home. */
+  /** The next actions, rendered above the home button. */
   buttons: ReactNode;
 };
 
-/** How today's health assessment ended, on a full page. */
+/** The full-screen outcome of today's health assessment. */
 export function OutcomePanel({ picture, title, description, children, buttons }: Props) {
   const { translate } = useLocalization();
   const { width, height } = useWindowDimensions();

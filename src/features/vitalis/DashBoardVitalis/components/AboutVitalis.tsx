@@ -8,7 +8,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { pathwayInfo: CarePathways['about']; onClickLink: (page: number) => void };
 
-/** What the programme is, and the way to its pathways. */
+/** Introduces the programme and links to its pathways. */
 export function AboutVitalis({ pathwayInfo, onClickLink }: Props) {
   const twin = useTwin();
   const { title, titleInBd, summary, summaryInBd, pathways } = pathwayInfo;

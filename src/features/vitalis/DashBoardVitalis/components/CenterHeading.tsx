@@ -9,11 +9,11 @@ type Props = {
   index: number;
   itemWidth: number;
   itemHeight: number;
-  /** The strip's offset: a heading is gone one page away. */
+  /** The strip's scroll offset; a heading fades out over one page. */
   fadeRef: Animated.Value;
 };
 
-/** A pathway's name, in the middle of its picture. */
+/** A pathway's name, centred on its image. */
 export function CenterHeading({ item, index, itemWidth, itemHeight, fadeRef }: Props) {
   const isBangla = useLocalization().language === 'bd';
   const opacity = fadeRef.interpolate({
@@ -21,7 +21,7 @@ export function CenterHeading({ item, index, itemWidth, itemHeight, fadeRef }: P
     outputRange: [0, 1, 0],
     extrapolate: 'clamp',
   });
-  // On a phone a percentage would count from the whole strip.
+  // On native, a percentage would be relative to the whole strip.
   const paddingHorizontal = itemWidth * 0.15;
   return (
     <Animated.View style={[styles.place, { width: itemWidth, height: itemHeight, paddingHorizontal, opacity }]}>

@@ -12,7 +12,7 @@ test.each([
   ['BASIC', 1, ['View Details: Standard', 'View Details: Premium']],
   ['STANDARD', 1, ['View Details: Premium']],
   ['Standard', 0, ['View Details: Standard', 'View Details: Premium']],
-])('%s: the own row is marked, higher ones offer their plans', (tier, badges, offered) => {
+])("%s: marks the member's tier and offers the plans of higher tiers", (tier, badges, offered) => {
   renderScreen(<PathwayInformation {...texts} tier={tier} isViewDetails onViewDetails={onViewDetails} />);
   expect(screen.queryAllByText('Current Tier')).toHaveLength(badges);
   expect(links()).toEqual(offered);
@@ -20,7 +20,7 @@ test.each([
   expect(onViewDetails).toHaveBeenLastCalledWith('PREMIUM');
 });
 
-test('a service with an address is a link in the language of the reader', () => {
+test("a service with a URL renders as a link in the user's language", () => {
   const premiumData = [lifeCard, { name: 'Offers', nameInBd: 'অফার' }];
   renderScreen(<PathwayInformation Language premiumData={premiumData} onServiceClick={onServiceClick} />);
   fireEvent.press(screen.getByRole('link', { name: 'লাইফ কার্ড' }));
@@ -28,7 +28,7 @@ test('a service with an address is a link in the language of the reader', () => 
   expect(onServiceClick.mock.calls).toEqual([[lifeCard]]);
 });
 
-test('without links each tier tells who belongs to it', () => {
+test('without plan links, each tier explains who is eligible', () => {
   renderScreen(<PathwayInformation diamondData={['Everything']} showInfoCircle={false} />);
   fireEvent.press(screen.getByRole('button', { name: 'More information: Diamond' }));
   expect(screen.getByText(/Rs. 20 Lakhs/)).toBeTruthy();

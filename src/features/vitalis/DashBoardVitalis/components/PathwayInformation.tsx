@@ -14,11 +14,11 @@ type Props = Pick<TierServiceProps, 'currentTierText' | 'showInfoCircle' | 'view
   basicData?: PathwayService[];
   standardData?: PathwayService[];
   premiumData?: PathwayService[];
-  /** Without texts there is no such row. */
+  /** The row is hidden when there are no texts. */
   diamondData?: string[];
   titleBoxColor?: ComponentProps<typeof ServiceTitleText>['backgroundColor'];
   titleTxtColor?: string;
-  /** The viewer's, in capitals. */
+  /** The user's tier, in upper case. */
   tier?: string;
   /** Offers the plans of the higher tiers. */
   isViewDetails?: boolean;
@@ -31,7 +31,7 @@ type Props = Pick<TierServiceProps, 'currentTierText' | 'showInfoCircle' | 'view
   premiumTitle?: string;
 };
 
-/** A care pathway, and what each membership tier gives of it. */
+/** A care pathway and the services that each membership tier includes. */
 export function PathwayInformation({
   title = 'title',
   description = 'description',

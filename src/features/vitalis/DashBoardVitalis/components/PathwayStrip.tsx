@@ -15,7 +15,7 @@ const bd: typeof en = { back: 'আগের পথ', next: 'পরের পথ'
 
 type Props = { pages: PathwayPage[]; pageWidth: number; strip: ReturnType<typeof usePageStrip> };
 
-/** The page's picture, and over it the headings to swipe through between two arrows. */
+/** The page's image, overlaid with swipeable headings and two arrows. */
 export function PathwayStrip({ pages, pageWidth, strip: { index, offset, back, next, strip } }: Props) {
   const { width } = useWindowDimensions();
   const words = useLocalization().language === 'bd' ? bd : en;

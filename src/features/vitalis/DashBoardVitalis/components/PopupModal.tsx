@@ -9,7 +9,7 @@ const withFamily = (sum: string) =>
 * Policyholders with total life sum assured of ${sum}.
 ** Immediate family members include spouse, children, parents and parents-in-law.`;
 
-/** Who belongs to a tier. */
+/** Who is eligible for each tier. */
 const texts = {
   Basic: 'Available to all Vitalis users.',
   Standard: withFamily('Rs. 7 lakhs and Rs. 3,000 Protection Premium'),

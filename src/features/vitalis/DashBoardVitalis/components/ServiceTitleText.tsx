@@ -3,7 +3,7 @@ import { fontFamily, secondaryPurplishColor, textDarkColor } from '@/base/theme/
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
-  text?: string /** Several stand side by side. */;
+  text?: string /** Several colours are rendered side by side. */;
   backgroundColor?: readonly string[];
   titleTxtColor?: string;
 };

@@ -12,23 +12,23 @@ export type TierServiceProps = {
   tolServicesData?: PathwayService[];
   /** Plain texts, shown while there are no services. */
   servicesData?: string[];
-  /** The row of the viewer's tier. */
+  /** Marks the row as the user's tier. */
   showCurrentBox?: boolean;
   currentTierText?: string;
   showBorder?: boolean;
-  /** The link takes the info circle's place. */
+  /** Shows the link instead of the info icon. */
   showInfoLink?: boolean;
   viewDetailsTitle?: string;
   onViewDetailsClick?: () => void;
   showInfoCircle?: boolean;
-  /** On the info circle. */
+  /** Called when the info icon is tapped. */
   onPress?: () => void;
   onTierServiceClick?: (service: PathwayService) => void;
-  /** The services speak Bangla. */
+  /** Shows the services in Bangla. */
   Language?: boolean;
 };
 
-/** What one membership tier gives. */
+/** The services of one membership tier. */
 export function TierService({
   title = 'Basic',
   tolServicesData = [],

@@ -10,11 +10,11 @@ import type { DiabetesAnswer } from '../score';
 
 type Props = Omit<ComponentProps<typeof AssessmentDOB>, 'canSave' | 'problemOf' | 'onNext'> & {
   membership?: string;
-  /** With a message when the date went into the profile too. */
+  /** `message` is set when the date was also saved to the profile. */
   onNext: (answer: DiabetesAnswer, message?: SavedToProfileMessage) => void;
 };
 
-/** The date of birth, with its points. */
+/** The date of birth step; the answer includes the points for the age. */
 export function AssesmentDOB({ membership, onNext, ...step }: Props) {
   const { translate } = useLocalization();
 

@@ -23,7 +23,7 @@ const bands = [
   { risk: 'HIGH', title: 'high_title', range: 'scale_high', color: colors.RED, min: HighValue, max: HighEnd },
 ] as const;
 
-/** The texts of the box: what the score means, and advice with its middle in bold. */
+/** The result box's texts: what the score means, and advice whose middle part is bold. */
 const texts = {
   LOW: { heading: 'low_risk_title', meaning: 'score_low_text', advice: 'score_low_subtext' },
   MODERATE: {
@@ -42,7 +42,7 @@ const texts = {
 
 type Props = { score?: number; isMyself: boolean };
 
-/** Without a score no band is marked and nothing is said. */
+/** Without a score, no band is marked and no explanation is shown. */
 export function ScoreBar({ score, isMyself }: Props) {
   const { translate } = useLocalization();
   const risk = score === undefined ? undefined : riskOf(score);
