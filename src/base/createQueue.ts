@@ -1,4 +1,4 @@
-/** A queue: each piece of work starts when the one before it has ended, well or badly. */
+/** A queue: each task starts when the previous one has resolved or rejected. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {

@@ -13,11 +13,11 @@ test.each([
   ['05', false],
   ['', false],
   [undefined, false],
-])('%j is a date of birth: %s', (date, isOne) => {
+])('%j is a valid date of birth: %s', (date, isOne) => {
   expect(isBirthDate(date)).toBe(isOne);
 });
 
-test('days change their order and nothing else becomes a day', () => {
+test('converts between month-first and day-first dates, and rejects other text', () => {
   expect(monthFirstToDayFirst('03/15/1990')).toBe('15/03/1990');
   expect(dayFirstToMonthFirst('15/03/1990')).toBe('03/15/1990');
   expect(dayFirstToMonthFirst(null)).toBe('');

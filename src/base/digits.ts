@@ -4,7 +4,7 @@ export const latinDigits = (text: string) =>
 
 export const digitsOf = (text: string) => latinDigits(text).replace(/\D/g, '');
 
-/** Other signs stay as they are. */
+/** Other characters are unchanged. */
 export const toBanglaNumber = (number: number | string) =>
   String(number).replace(/\d/g, (digit) => String.fromCharCode('০'.charCodeAt(0) + Number(digit)));
 

@@ -1,7 +1,7 @@
 /** Opens the sheet of a survey wave, or closes it. */
 export type OpinatScreenEvent = { showOpinat: boolean; uri?: string; title?: string; waveId?: string };
 
-/** What one screen asks of others, by name. */
+/** The events that screens send each other, by name. */
 type Events = {
   refreshProfile: undefined;
   refreshSuggestionModal: undefined;
@@ -19,7 +19,7 @@ type Listener = (payload: never) => void;
 
 const listeners = new Map<keyof Events, Set<Listener>>();
 
-/** Returns what ends the subscription, as an effect wants it. */
+/** Returns the unsubscribe function, for use as an effect's cleanup. */
 export function listen<Name extends keyof Events>(name: Name, listener: (payload: Events[Name]) => void) {
   const set = listeners.get(name) ?? new Set();
   listeners.set(name, set.add(listener));

@@ -2,7 +2,7 @@ import { matching } from './matching';
 
 const names = [{ name: 'St. Mary (Dhaka)' }, { name: "Cox's Bazar" }, { name: 'Dhaka' }];
 
-// A row is drawn only when its bold part stands in the name as it was typed.
+// A row renders only when its name contains the bold part exactly.
 test.each([
   ['', 3, ''],
   ['DHAKA ', 2, 'DHAKA'],
@@ -12,7 +12,7 @@ test.each([
   ['BAZ*', 1, ''],
   ['mary (d', 1, 'mary (d'],
   ['Khulna', 0, undefined],
-])('"%s" finds %i', (search, count, bold) => {
+])('searching for "%s" finds %i names', (search, count, bold) => {
   const rows = matching(names, search);
   expect(rows).toHaveLength(count);
   expect(rows[0]?.found).toBe(bold);

@@ -24,7 +24,7 @@ function edit(...edits: ((shown: string) => string)[]) {
 const add = (digits: string) => [...digits].map((digit) => (shown: string) => shown + digit);
 const erase = (shown: string) => shown.slice(0, -1);
 
-test('blanks come while one types, and never while one deletes', () => {
+test('spaces are inserted while typing, never while deleting', () => {
   expect(edit(...add('1712345678'))).toBe('1712 345 678');
   expect(edit(...add('1712345'), erase)).toBe('1712 345');
   expect(edit(...add('1712345'), erase, ...add('678'))).toBe('1712 345678');

@@ -5,7 +5,7 @@ export function getFormattedPhoneNumber(number: unknown): string {
   return `${own.slice(0, 4)} ${own.slice(4, 7)} ${own.slice(7)}`;
 }
 
-/** Puts in the blanks while the user types. `previousLength` is that of the text as typed before this change. */
+/** Inserts the spaces while the user types. `previousLength` is that of the text as typed before this change. */
 export function phoneNumberFormatting(text = '', previousLength = 0): string {
   if (text.length === 10 && previousLength === 0) return getFormattedPhoneNumber(text);
   if (text.length <= previousLength) return text;
@@ -16,5 +16,5 @@ export function phoneNumberFormatting(text = '', previousLength = 0): string {
 export const typedMobileNumber = (next: string, shown: string) =>
   phoneNumberFormatting(next, /^\d{10}$/.test(next) ? 0 : shown.length);
 
-/** Who deletes across a blank and types on has a right number in wrong groups. */
+/** Deleting across a space and typing on leaves a valid number with wrong grouping. */
 export const regroupedMobileNumber = (text: string) => getFormattedPhoneNumber(text.replaceAll(' ', ''));

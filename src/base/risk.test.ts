@@ -11,7 +11,7 @@ test.each([
   ['29.991', 'Overweight'],
   ['250', 'Overweight'],
   ['', undefined],
-])('an index of "%s" is %s', (bmi, band) => {
+])('a BMI of "%s" is in the band %s', (bmi, band) => {
   expect(bmiBandOf(bmi)).toBe(band);
 });
 
@@ -20,6 +20,6 @@ test.each([
   ['5.50', '70', '24.91'],
   ['1.00', '1', '10.76'],
   ['9.92', '999', '109.27'],
-])('%s feet and %s kg: %s', (height, weight, bmi) => {
+])('%s feet and %s kg give a BMI of %s', (height, weight, bmi) => {
   expect(bodyMassIndex(height, weight)).toBe(bmi);
 });

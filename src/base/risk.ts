@@ -25,7 +25,7 @@ export const Acceptable = 'Acceptable';
 export const IncreasedRisk = 'Increased Risk';
 export const Overweight = 'Overweight';
 
-/** By these limits every page sorts a body mass index. They have two decimals, as an index that the app computes. */
+/** The BMI bands that every page uses. The limits have two decimals, like a computed BMI. */
 export const BmiBands = [
   {
     name: Underweight,
@@ -59,7 +59,7 @@ export const BmiBands = [
 
 export type BmiBand = (typeof BmiBands)[number]['name'];
 
-/** Nothing for what is no number, and between two bands. */
+/** Returns nothing for a non-number or a value between two bands. */
 export const bmiBandOf = (bmi: number | string | null | undefined) =>
   BmiBands.find(({ holds }) => holds(Number.parseFloat(`${bmi}`)))?.name;
 

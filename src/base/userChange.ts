@@ -1,7 +1,7 @@
 const listeners = new Set<() => void>();
 let changes = 0;
 
-/** Whatever holds a user's data in memory drops it in such a listener. Returns what ends the subscription. */
+/** Code that holds user data in memory clears it in such a listener. Returns the unsubscribe function. */
 export function onUserChange(drop: () => void) {
   listeners.add(drop);
   return () => void listeners.delete(drop);
@@ -13,7 +13,7 @@ export function announceUserChange() {
   for (const drop of [...listeners]) drop();
 }
 
-/** The function that it returns tells whether nobody has logged in or out since. */
+/** The returned function is true as long as nobody has logged in or out since this call. */
 export function watchUser() {
   const atStart = changes;
   return () => changes === atStart;

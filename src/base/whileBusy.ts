@@ -1,4 +1,4 @@
-/** Keeps a flag up while the work runs, whatever comes of it; a failure reaches the caller. */
+/** Sets a flag while the work runs and always clears it; errors propagate to the caller. */
 export async function whileBusy<Result>(setBusy: (on: boolean) => void, work: () => Promise<Result>) {
   setBusy(true);
   try {

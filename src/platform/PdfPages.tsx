@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import PdfRendererView from 'react-native-pdf-renderer';
 import type { PdfPagesProps } from './pdfFileTypes';
 
-/** The renderer reads files of this phone only. */
+/** The PDF renderer reads local files only. */
 async function fileOf(source: PdfPagesProps['source']) {
   const file = new File(Paths.cache, 'shown.pdf');
   if ('url' in source) await File.downloadFileAsync(source.url, file, { idempotent: true });

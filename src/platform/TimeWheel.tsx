@@ -15,7 +15,7 @@ const dialog: AskTime = (time, { is24Hour = false, ...settings }) =>
     }),
   );
 
-/** Android's own dialog. Other phones have none: there `TimeWheel` stands in a sheet. */
+/** Android's native dialog. Other platforms show `TimeWheel` in a sheet instead. */
 export const askTime = device.os === 'android' ? dialog : undefined;
 
 export const TimeWheel = ({ time, minimumDate, minuteInterval, is24Hour, label, onTurn }: TimeWheelProps) => (
@@ -26,7 +26,7 @@ export const TimeWheel = ({ time, minimumDate, minuteInterval, is24Hour, label, 
     value={time}
     minimumDate={minimumDate}
     minuteInterval={minuteInterval}
-    locale={is24Hour ? 'en_GB' : undefined} // an iPhone counts the hours as its language does
+    locale={is24Hour ? 'en_GB' : undefined} // iOS picks the 12- or 24-hour clock by locale
     aria-label={label}
     onValueChange={(_event, turned) => onTurn(turned)}
   />

@@ -34,7 +34,7 @@ export function WebView({
       ref={view}
       source={html ? { html, baseUrl: address } : { uri: address }}
       {...(html && ofCalls)}
-      // The library's own list compares beginnings only: "https://bank.example.evil" passes for "https://bank.example".
+      // The library's allowlist matches prefixes only: "https://bank.example.evil" would match "https://bank.example".
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || url === address || mayLoad(url)}
       setSupportMultipleWindows={false}

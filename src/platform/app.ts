@@ -1,13 +1,13 @@
 import { AppState, BackHandler, Linking } from 'react-native';
 import { device } from './device';
 
-/** Tells whether the app came to the front or left it. */
+/** Reports when the app enters or leaves the foreground. */
 export function onAppActive(listener: (active: boolean) => void) {
   const subscription = AppState.addEventListener('change', (state) => listener(state === 'active'));
   return () => subscription.remove();
 }
 
-/** The newest listener is asked first; true keeps the key from doing anything else. */
+/** The newest listener is called first; returning true consumes the hardware back press. */
 export function onHardwareBack(listener: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();
@@ -22,11 +22,11 @@ export function onAppLink(listener: (url: string) => void) {
 
 export const launchLink = () => Linking.getInitialURL();
 
-/** Dials `tel:` numbers, writes `mailto:` letters and opens pages in the system browser. */
+/** Opens `tel:` and `mailto:` links, and web pages in the system browser. */
 export const openAddress = (url: string): Promise<unknown> => Linking.openURL(url);
 
 export const openAppSettings = () => Linking.openSettings();
 
-/** Where a finger or a face is enrolled; an iPhone lets apps open their own page only. */
+/** Opens the settings for enrolling biometrics; iOS lets an app open only its own settings page. */
 export const openBiometricSettings = () =>
   device.os === 'android' ? Linking.sendIntent('android.settings.SECURITY_SETTINGS') : Linking.openSettings();

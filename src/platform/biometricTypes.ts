@@ -1,3 +1,3 @@
 export type Sensor = 'Fingerprint' | 'FaceID';
-/** `error` names why the user did not pass. */
+/** `error` says why authentication failed. */
 export type PromptAnswer = { success: boolean; error?: string };

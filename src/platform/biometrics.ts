@@ -7,7 +7,7 @@ import {
 } from 'expo-local-authentication';
 import type { PromptAnswer, Sensor } from './biometricTypes';
 
-/** The sensor that the user has set up, if any. */
+/** The type of biometrics that the user has enrolled, if any. */
 export async function biometricSensor(): Promise<Sensor | null> {
   if (!(await hasHardwareAsync()) || !(await isEnrolledAsync())) return null;
   const kinds = await supportedAuthenticationTypesAsync();
@@ -17,7 +17,7 @@ export async function biometricSensor(): Promise<Sensor | null> {
 
 const userAnswers = ['user_cancel', 'app_cancel', 'system_cancel', 'user_fallback', 'timeout', 'authentication_failed'];
 
-/** Fails when the phone shows no prompt, with "Too many attempts" while the sensor is locked. */
+/** Rejects when the phone shows no prompt, with "Too many attempts" during a lockout. */
 export async function askBiometrics(promptMessage: string): Promise<PromptAnswer> {
   const answer = await authenticateAsync({ promptMessage, disableDeviceFallback: true, fallbackLabel: '' });
   if (answer.success || userAnswers.includes(answer.error)) return answer;

@@ -3,7 +3,7 @@ import { asked, simulated } from './phone';
 
 export const biometricSensor = async () => simulated.sensor;
 
-/** "fail" plays the sensor that locks after several wrong fingers. */
+/** "fail" simulates a lockout after several failed attempts. */
 export async function askBiometrics(promptMessage: string): Promise<PromptAnswer> {
   asked.push({ what: 'biometrics', promptMessage });
   if (simulated.answer === 'fail') throw new Error('Too many attempts');

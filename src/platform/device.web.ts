@@ -1,6 +1,6 @@
 import type { Device } from './deviceTypes';
 
-/** A browser plays an Android phone. */
+/** The browser simulates an Android phone. */
 export const device: Device = {
   os: 'android',
   osVersion: 35,

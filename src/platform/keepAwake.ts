@@ -1,4 +1,4 @@
 import { useKeepAwake } from 'expo-keep-awake';
 
-/** The phone does not fall asleep while the page is there. Development builds never do. */
+/** Keeps the screen on while the component is mounted. Development builds always keep it on. */
 export const useAwakePhone = () => useKeepAwake(undefined, { suppressDeactivateWarnings: true });

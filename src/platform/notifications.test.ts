@@ -7,7 +7,7 @@ const reminder = { id: 'n1', data: { pressId: 'tolmarRamadanPushNotification', u
 const press = { type: EventType.PRESS, detail: { notification: reminder, pressAction: { id: 'default' } } } as Event;
 const told = { type: 'pressed', id: 'n1', pressId: 'tolmarRamadanPushNotification', data: { uuid: 'U' } };
 
-test('a press names what it opens', () => {
+test('a notification press reports what to open', () => {
   const listener = jest.fn();
   onForeground(listener);
   const tell = jest.mocked(notifee.onForegroundEvent).mock.lastCall?.[0];
@@ -16,7 +16,7 @@ test('a press names what it opens', () => {
   expect(listener.mock.calls).toEqual([[told]]);
 });
 
-test('several listen in the background, where the library takes one', async () => {
+test('several background listeners are called, although the library keeps only one handler', async () => {
   const listeners = [jest.fn(), jest.fn(), jest.fn()];
   const [stop] = listeners.map((listener) => onBackground(listener));
   stop?.();

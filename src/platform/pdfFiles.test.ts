@@ -12,7 +12,7 @@ jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
 const base64 = btoa('%PDF-1.4');
 const downloads = 'file:///storage/emulated/0/Download';
 
-test('on Android a document lands in the public folder, the newer in the place of the older, and is lent to the viewer', async () => {
+test('Android saves a document to the public folder, replaces an older one, and shares it with the viewer', async () => {
   Object.assign(device, { os: 'android', osVersion: 35 });
   const ask = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
   new Directory(downloads).create({ intermediates: true });
@@ -30,7 +30,7 @@ test('on Android a document lands in the public folder, the newer in the place o
   expect(ask).toHaveBeenCalledWith('android.permission.WRITE_EXTERNAL_STORAGE');
 });
 
-test('an iPhone keeps it among the documents of the app', async () => {
+test('iOS saves a document in the documents folder of the app', async () => {
   Object.assign(device, { os: 'ios', osVersion: '18.1' });
   const address = await savePdf('Receipt.pdf', { base64 });
   expect(await new File(address).text()).toBe('%PDF-1.4');

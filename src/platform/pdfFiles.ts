@@ -9,7 +9,7 @@ import type { PdfSource } from './pdfFileTypes';
 const GRANT_READ_URI_PERMISSION = 1;
 let downloads = 0;
 
-/** Android's public folder. From Android 11 on an app may put its files there unasked. */
+/** Android's public folder. From Android 11 on, writing there needs no permission. */
 async function putIntoDownloads(file: File, type: string) {
   if (Number(device.osVersion) < 30)
     await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
@@ -26,7 +26,7 @@ async function putIntoDownloads(file: File, type: string) {
   }
 }
 
-/** Fails unless the status is 2xx. It goes through a file of its own, so that a bad download replaces no good one. */
+/** Rejects unless the status is 2xx. Uses a temporary file, so that a bad download never replaces a good one. */
 async function download(url: string, type: string) {
   const file = new File(Paths.cache, `download-${Date.now()}-${++downloads}`);
   try {
@@ -40,8 +40,8 @@ async function download(url: string, type: string) {
 }
 
 /**
- * Saves a document, a PDF unless another type is named, where the user finds it, in the place of one of the same name, and gives its address for `openPdf`.
- * Other apps may read the app's own files only when they are lent: on Android a copy of its own is what opens.
+ * Saves a document (PDF by default) where the user can find it, replacing one of the same name, and returns its URI for `openPdf`.
+ * Other apps can read this app's files only when it shares them, so on Android a private copy is what opens.
  */
 export async function savePdf(name: string, source: PdfSource, type = PDF): Promise<string> {
   const isAndroid = device.os === 'android';

@@ -34,7 +34,7 @@ function deliver(id: string) {
   if (!notification) throw new Error(`no notification ${id}`);
   pending.delete(id);
   shown.set(id, notification);
-  if (simulated.active) tell('delivered', notification); // an iPhone tells an app in the background nothing
+  if (simulated.active) tell('delivered', notification); // iOS does not notify an app in the background
 }
 
 /** Pressing a notification that is still pending delivers it first. */
@@ -46,7 +46,7 @@ function press(id: string) {
   if (!simulated.active) setActive(true);
 }
 
-/** A message without a press reaches an app in front; one in the background hears of the press only. */
+/** An app in the foreground receives the message; one in the background gets only the press. */
 function push(
   { title, body, data }: { title?: string; body?: string; data?: Record<string, string> },
   { pressed = false } = {},
@@ -64,14 +64,14 @@ function setActive(active: boolean) {
 
 const phone = {
   notifications: () => [...pending.values()],
-  /** What stands in the notification drawer. */
+  /** The notifications in the drawer. */
   shown: () => [...shown.values()],
   deliver,
   press,
   push,
   biometrics: (next: Partial<Pick<typeof simulated, 'sensor' | 'answer'>>) => void Object.assign(simulated, next),
   photos: (next: Partial<Pick<typeof simulated, 'camera' | 'library'>>) => void Object.assign(simulated, next),
-  /** The hardware back key: the newest listener that takes it wins, else the open page closes. */
+  /** The hardware back button: the newest listener that handles it wins, else the top screen closes. */
   back: () => void ([...backListeners].reverse().some((listener) => listener()) || phone.goBack?.()),
   goBack: undefined as (() => void) | undefined,
   /** Opens any route, with its parameters. */
@@ -95,7 +95,7 @@ const phone = {
 /** Adds what only the layers above can do, such as opening a page. */
 export const exposeOnPhone = (controls: object) => void Object.assign(phone, controls);
 
-/** Taken before a release build silences the console: a journey fails on this line. */
+/** Captured before a release build silences the console: a journey fails on this log line. */
 const printError = console.error;
 export const reportRenderFailure = (message: string) => printError(`Render failed: ${message}`);
 
@@ -108,13 +108,13 @@ window.phone = phone;
 
 // React Native Web leaves these keys to the browser, which knows them only on elements of its own.
 const pressKeys: Record<string, string> = { Enter: '[role=link]', ' ': '[role=checkbox], [role=radio], [role=switch]' };
-// Unit tests play this phone without a browser.
+// Unit tests use this simulated phone without a browser.
 window.addEventListener?.(
   'keydown',
   (event) => {
     const { key, repeat, target } = event;
     if (repeat || !(target instanceof HTMLElement) || !pressKeys[key] || !target.matches(pressKeys[key])) return;
-    event.preventDefault(); // a blank would scroll the page
+    event.preventDefault(); // the space key would scroll the page
     target.click();
   },
   true,

@@ -30,7 +30,7 @@ test.each([
   jest.mocked(launchImageLibraryAsync).mockClear();
 });
 
-test('a refused camera does not open', async () => {
+test('the camera does not open when its permission is denied', async () => {
   expect(await pickPhoto('camera', settings)).toBe('refused');
   expect(requestCameraPermissionsAsync).toHaveBeenCalled();
   expect(launchCameraAsync).not.toHaveBeenCalled();

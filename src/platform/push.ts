@@ -2,7 +2,7 @@ import type { RemoteMessage } from '@react-native-firebase/messaging';
 import notifee from 'react-native-notify-kit';
 import type { PushMessage } from './pushTypes';
 
-/** Nothing in a build without the Firebase files: there is no push then. */
+/** Returns nothing in a build without the Firebase files, which has no push. */
 function connect() {
   try {
     const library = require('@react-native-firebase/messaging') as typeof import('@react-native-firebase/messaging');
@@ -15,7 +15,7 @@ const firebase = connect();
 
 export const hasPush = firebase !== undefined;
 
-// On iPhones the other library takes the presses on push messages otherwise.
+// Otherwise the local notification library intercepts presses on push messages on iOS.
 if (firebase) notifee.setNotificationConfig({ ios: { handleRemoteNotifications: false } }).catch(() => {});
 
 const none = () => {};
@@ -38,5 +38,5 @@ export async function launchPush(): Promise<PushMessage | undefined> {
   return message ? messageOf(message) : undefined;
 }
 
-/** What the notification service sends this device's messages to. */
+/** The push token that the notification service sends this device's messages to. */
 export const pushToken = async () => firebase?.getToken(firebase.messaging);

@@ -1,5 +1,5 @@
 export type TimeSettings = {
-  /** Only every so many minutes can be chosen; of those that divide an hour. */
+  /** The minute interval; it must divide an hour. */
   minuteInterval?: 1 | 2 | 3 | 4 | 5 | 6 | 10 | 12 | 15 | 20 | 30;
   is24Hour?: boolean;
 };

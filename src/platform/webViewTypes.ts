@@ -1,4 +1,4 @@
-/** What can be asked of the page on view; nothing happens when it is gone. */
+/** Commands for the current page; they do nothing once it is unmounted. */
 export type WebPage = {
   run: (script: string) => void;
   /** Forgets what the page has stored, and the web view's cache with its files. */
@@ -7,9 +7,9 @@ export type WebPage = {
 
 export type WebViewProps = {
   address: string;
-  /** The app's own page in the place of the one at `address`. A call in it may use camera, microphone and sound as the app may. */
+  /** HTML shown instead of the page at `address`. A call in it gets the app's camera, microphone and sound permissions. */
   html?: string;
-  /** Asked before another page takes the place of the one on view, but not for `address`. */
+  /** Called before each navigation, except to `address`. */
   mayLoad: (address: string) => boolean;
   /** Runs before the page's content. */
   scriptBefore?: string;
@@ -21,6 +21,6 @@ export type WebViewProps = {
   onNavigate?: (state: { url: string }) => void;
   /** What the page hands to `window.ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
-  /** The page cannot be reached or answers with an error status. */
+  /** The page cannot be reached or responds with an error status. */
   onFail?: () => void;
 };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { BiometricsProvider, useBiometrics } from '@/state/BiometricsProvider';
 
-/** The page is there once the phone has told what sensor it has; until then its buttons would do nothing. */
+/** Renders the page once the biometrics type is known; before that its buttons would do nothing. */
 export const KnownSensor = ({ children }: { children: ReactNode }) => (
   <BiometricsProvider>
     <Known>{children}</Known>

@@ -7,9 +7,9 @@ import { en } from '@/translations/en';
 
 const textsOf = (language: string) => ({ language, packageMetadata: { ...en, ...bd } });
 
-/** Draws a screen with the real texts. */
+/** Renders a screen with the real texts. */
 export function renderScreen(screen: ReactElement, { language = 'en' } = {}) {
-  // Loaded now: it reads the sandbox's address, which a test may just have set.
+  // Loaded late: it reads the sandbox's URL, which a test may just have set.
   const { AuthProvider }: typeof import('@/state/AuthProvider') = require('@/state/AuthProvider');
   return render(screen, {
     wrapper: ({ children }) => (

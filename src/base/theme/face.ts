@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 
 const BANGLA = /[\u0980-\u09FF]/;
 
-/** The brand face has no Bangla letters, phones take one face for a text, and Bangla stands taller than the type styles allow. */
+/** The brand font has no Bangla glyphs, phones use one font per text, and Bangla is taller than the text styles allow. */
 export function faceFor(text: string, style: TextStyle): TextStyle {
   const { fontFamily = 'NotoSans-Regular', fontSize = 14, lineHeight } = style;
   if (!BANGLA.test(text)) return { ...style, fontFamily };

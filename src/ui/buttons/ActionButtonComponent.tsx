@@ -8,7 +8,7 @@ import { FontedText } from '@/ui/text/FontedText';
 type Props = {
   title: string;
   textStyle?: StyleProp<TextStyle>;
-  /** In the chevron's place. */
+  /** Replaces the chevron. */
   rightComponent?: ReactNode;
   /** A thin line under the row. */
   divider?: boolean;

@@ -24,7 +24,7 @@ type Props = Omit<PressableProps, 'style' | 'children' | 'onPress' | 'disabled'>
   /** Counts only when `primary` is false. */
   whiteReversed?: boolean;
   disabled?: boolean;
-  /** Shows a spinner for the label; presses are still taken. */
+  /** Shows a spinner instead of the label; the button stays pressable. */
   loading?: boolean;
   /** Fixed colours, whatever the state. */
   bgColor?: string;

@@ -78,7 +78,7 @@ export function OrvantaButton({
   );
 }
 
-// The border is always there, in the fill's colour where a look has none, so that a press moves nothing.
+// Variants without a border get one in the fill colour, so that a press does not shift the layout.
 const styles = StyleSheet.create({
   button: {
     alignSelf: 'flex-start',

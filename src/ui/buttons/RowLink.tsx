@@ -12,7 +12,7 @@ type Props = {
   onPress?: () => void;
 };
 
-/** Stands at the right of a row, which it does not make taller. */
+/** A link at the right of a row; it adds no height to the row. */
 export const RowLink = ({ text, image, ...rest }: Props) => (
   <Pressable role="link" {...rest} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
     {image && <Picture source={image} style={styles.image} />}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
 import { Link } from './Link';
 
-/** A way aside from the step. */
+/** A text link for a step's secondary action. */
 export const TextLink = ({ isCentred, ...link }: { text: string; onPress: () => void; isCentred?: boolean }) => (
   <Link {...link} type="LINK" containerStyle={[styles.link, isCentred && styles.centred]} textStyle={styles.text} />
 );

@@ -19,14 +19,14 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = ViewProps & {
   title?: string;
-  /** Open at first; later changes are not followed. */
+  /** Initial state only; later changes are ignored. */
   show?: boolean;
   customContainerStyle?: StyleProp<ViewStyle>;
   CustomTextColor?: StyleProp<TextStyle>;
   onPress?: () => void;
 };
 
-/** A title that opens and closes what stands under it. */
+/** A title that expands and collapses the content below it. */
 export function Accordian({
   title = 'testing',
   show = false,

@@ -5,7 +5,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { text?: string; onPress?: () => void; numberOfLines?: number; textStyle?: StyleProp<TextStyle> };
 
-/** The text at the foot of a card that leads on; without a text there is none. */
+/** The link at the bottom of a card; renders nothing without a text. */
 export const CardLink = ({ text, onPress, numberOfLines, textStyle }: Props) =>
   text ? (
     <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.area, pressed && styles.pressed]}>
@@ -13,7 +13,7 @@ export const CardLink = ({ text, onPress, numberOfLines, textStyle }: Props) =>
     </Pressable>
   ) : null;
 
-// Large enough for a finger without taking that room from the card.
+// Enlarges the touch target without taking space in the card.
 const styles = StyleSheet.create({
   area: { alignSelf: 'flex-start', padding: 12, margin: -12 },
   pressed: { opacity: 0.5 },

@@ -4,7 +4,7 @@ import { HighlightText } from '@/ui/text/HighlightText';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
   title?: string;
-  /** The searched text, which stands out in the title. A title without it shows no row. */
+  /** The search text, highlighted in the title. The row is not rendered if the title lacks it. */
   ambulanceName?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<ViewStyle>;

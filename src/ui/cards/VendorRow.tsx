@@ -12,7 +12,7 @@ type Props = {
   description: string;
   /** A PNG picture as bare base64. */
   picture: string;
-  /** The whole card is what leads on. */
+  /** The whole card is pressable. */
   link?: string;
   onPress: () => void;
 };

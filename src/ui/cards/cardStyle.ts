@@ -4,7 +4,7 @@ import { fontFamily, fontSizes } from '@/base/theme/theme';
 
 const { OrvantaCircular, NotoSans } = fontFamily;
 
-/** White, rounded and slightly raised: the ground of every card. */
+/** White, rounded and slightly raised: the base style of every card. */
 export const cardSurface = {
   backgroundColor: COLORS.white,
   borderRadius: 8,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Choice = { value: string; isError: boolean; onValueChange: (value: string) => void };
 
-/** The choice that a group offers to what stands in it; nothing outside of one. */
+/** The group's selection, for its children; empty outside a group. */
 export const CardContext = createContext<Choice | null>(null);
 
 type Props = Partial<Choice> & { direction?: 'row' | 'column'; children?: ReactNode };

@@ -6,7 +6,7 @@ test.each([
   [false, false, [true], ['consent']],
   [true, false, [false], [null]],
   [false, true, undefined, undefined],
-])('ticked: %s, disabled: %s', (isChecked, isDisabled, state, value) => {
+])('reports its state and value on a press (checked: %s, disabled: %s)', (isChecked, isDisabled, state, value) => {
   const onCheck = jest.fn();
   const onCheckWithValue = jest.fn();
   renderScreen(

@@ -41,7 +41,7 @@ test('an ordinary option closes the list and shows in the user’s language', ()
   expect(field()).toBeCollapsed();
 });
 
-test('"Other" takes words of its own', () => {
+test('"Other" accepts free text', () => {
   renderScreen(<Relationship />);
   fireEvent.press(field());
   press('অন্যান্য');

@@ -11,10 +11,10 @@ export type CustomDropdownProps = {
   label?: string;
   data?: DropdownOption[];
   onSelect?: (value: string) => void;
-  /** An option's value, or such a value, a colon and the user's own words. */
+  /** An option's value, optionally followed by a colon and free text. */
   defaultValue?: string | null;
   errMsg?: string;
-  /** The option that asks for words of its own, in any case. */
+  /** The option that asks for free text; case-insensitive. */
   captureAdditionalInformationOption?: string;
   showAdditionalInformationField?: boolean;
   additionalFieldLabel?: string;
@@ -24,7 +24,7 @@ export type CustomDropdownProps = {
   boxStyle?: StyleProp<ViewStyle>;
 };
 
-/** A list of options, one of which can ask for the user's own words: "Other: cousin". */
+/** A dropdown in which one option can ask for free text: "Other: cousin". */
 export function CustomDropdown({
   label = '',
   data = [{ value: 'option1', label: 'Option 1' }],
@@ -67,7 +67,7 @@ export function CustomDropdown({
     onSelect?.(`${other}: ${additionalFieldValue}`);
   }
 
-  const shown = choice.shown.replace(/: $/, ''); // "Other" without words
+  const shown = choice.shown.replace(/: $/, ''); // "Other" without free text
   const close = () => setIsOpen(false);
   return (
     <>

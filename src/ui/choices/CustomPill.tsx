@@ -7,7 +7,7 @@ import { FontedText } from '@/ui/text/FontedText';
 type Props = {
   text: string;
   isActive: boolean;
-  /** Of several radios one is active, of check boxes any. */
+  /** Radios allow one active pill, check boxes any number. */
   role?: 'radio' | 'checkbox';
   onPress: () => void;
 };

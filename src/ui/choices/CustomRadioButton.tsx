@@ -8,7 +8,7 @@ import { Ring } from './RadioGroup/Ring';
 
 type Props = { RadioInfo: string[]; title?: string; isSelected?: boolean };
 
-/** A row of options that keeps its choice to itself. */
+/** A row of options that holds its own selection (uncontrolled). */
 export function CustomRadioButton({ RadioInfo, title, isSelected = false }: Props) {
   const [chosen, setChosen] = useState('');
   return (

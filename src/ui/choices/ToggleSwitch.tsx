@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   labelBox: { flexShrink: 1 },
   label: textStyles.largeBold,
-  // Wider than the track, for the finger, without taking that room from the row.
+  // Enlarges the touch target without taking space in the row.
   touchable: { paddingVertical: 9, paddingHorizontal: 2, marginVertical: -9, marginHorizontal: -2 },
   track: { width: 42, height: 26, borderRadius: 13, justifyContent: 'center' },
   knob: {

@@ -5,10 +5,10 @@ import { FontedText } from '@/ui/text/FontedText';
 import { ListState } from './ListState/ListState';
 import { Skeleton } from './Skeleton';
 
-/** What `useAnswer` gives; null when the service has nothing to tell. */
+/** The result of `useAnswer`; null when the service has no data. */
 type Answer<Data> = { data?: Data | null; hasFailed: boolean; reload: () => Promise<void> };
 
-/** Grey lines in the place of rows that are on their way. */
+/** Skeleton lines shown while rows load. */
 export const RowsPlaceholder = () => (
   <View aria-busy style={styles.lines}>
     {[45, 70, 55, 60].map((width) => (
@@ -28,7 +28,7 @@ export const PagePlaceholder = () => (
 
 type SectionProps<Data> = { title: string; answer: Answer<Data>; children: (data: Data) => ReactNode };
 
-/** A part of a page with a source of its own. It keeps its place while that loads, and is left out without data. */
+/** A page section with its own request. It shows a placeholder while loading, and nothing without data. */
 export function AnswerSection<Data>({ title, answer: { data, hasFailed }, children }: SectionProps<Data>) {
   if (data === null || (data === undefined && hasFailed)) return null;
   return (
@@ -41,14 +41,14 @@ export function AnswerSection<Data>({ title, answer: { data, hasFailed }, childr
 
 type BlockProps = { answers: Answer<unknown>[]; placeholder?: ReactNode; children: ReactNode };
 
-/** A part that several sources tell together: it waits for all of them, and is left out when one has failed. */
+/** A section that needs several requests: it waits for all of them, and is hidden if one fails. */
 export function AnswerBlock({ answers, placeholder, children }: BlockProps) {
   const missing = answers.filter(({ data }) => data === undefined);
   if (missing.some(({ hasFailed }) => hasFailed)) return null;
   return missing.length ? (placeholder ?? <RowsPlaceholder />) : children;
 }
 
-/** Ends a page of such parts: offers to load again what has failed, and says when there is nothing at all. */
+/** The footer of a page of such sections: a retry for failed requests, or an empty state. */
 export function AnswersState({ answers }: { answers: Answer<unknown>[] }) {
   const failed = answers.filter(({ data, hasFailed }) => hasFailed && data === undefined);
   if (failed.length) return <ListState hasFailed onRetry={() => failed.forEach(({ reload }) => void reload())} />;

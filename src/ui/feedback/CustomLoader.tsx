@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import { Loader } from './PreLoader/Loader';
 
-/** Covers a page of a sheet, which lies above the app's own loader. `offSetVal` is the height that it leaves free. */
+/** A loader for use inside a sheet, which covers the app's own loader. `offSetVal` is the height left uncovered. */
 export function CustomLoader({ offSetVal = 120 }: { offSetVal?: number }) {
   const { width, height } = useWindowDimensions();
   return (

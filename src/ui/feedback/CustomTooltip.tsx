@@ -10,7 +10,7 @@ import { useWords } from '@/ui/text/words';
 
 type Props = {
   title?: string;
-  /** Runs in place of the bubble. */
+  /** Called instead of showing the tooltip. */
   citationLink?: () => void;
 };
 
@@ -23,7 +23,7 @@ export function CustomTooltip({ title = '', citationLink }: Props) {
   const window = useWindowDimensions();
   const mark = useRef<View>(null);
   const [place, setPlace] = useState<{ x: number; y: number }>();
-  // Places on the page, not in the window: Android takes the status bar off those.
+  // Page coordinates, because Android subtracts the status bar from window coordinates.
   const open = () => mark.current?.measure((_x, _y, _width, _height, x, y) => setPlace({ x, y }));
   const close = () => setPlace(undefined);
   const isInFront = useIsInFront(!!place);

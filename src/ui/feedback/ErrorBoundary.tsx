@@ -4,9 +4,9 @@ import { reportRenderFailure } from '@/platform/phone';
 import { ListState } from './ListState/ListState';
 
 type Props = {
-  /** Stands above the failed state. */
+  /** Rendered above the error state. */
   header?: ReactNode;
-  /** For sheets and toasts, which have no place on the page where a failed state could stand. */
+  /** For sheets and toasts, which have no place on the page for an error state. */
   isOverlay?: boolean;
   children: ReactNode;
 };

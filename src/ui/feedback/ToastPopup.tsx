@@ -21,7 +21,7 @@ const looks = {
   success: { icon: CircleCheck, ink: COLORS.teal1, fill: toastSuccessColor },
 };
 
-/** A page's host counts while the page is in front: a page below may be rendered later than the one above. */
+/** A page's host is active only while the page is focused: a covered page may render later than the top one. */
 function useHost(id: string, isInSheet: boolean) {
   const page = useContext(NavigationContext);
   useEffect(() => {
@@ -101,10 +101,10 @@ function Strip({ text1, type = 'success' }: ToastMessage) {
 }
 
 const styles = StyleSheet.create({
-  // Android draws raised cards over lower ones whatever their order.
+  // Android stacks views by elevation, whatever their order.
   host: { position: 'absolute', left: 0, right: 0, zIndex: 1000, elevation: 100 },
   strip: { flexDirection: 'row', alignItems: 'center', boxShadow: '0 2px 10px rgba(0, 0, 0, 0.15)' },
   text: { flex: 1, fontFamily: 'NotoSans-Regular', fontSize: 15, lineHeight: 19, color: textDarkColor },
-  // Wider than its icon, for the finger.
+  // The touch target is wider than the icon.
   close: { padding: 11, margin: -11 },
 });

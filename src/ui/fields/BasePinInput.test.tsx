@@ -8,13 +8,13 @@ afterEach(() => jest.useRealTimers());
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Verification code'), text);
 const shown = () => screen.getByLabelText('Verification code').props.value;
 
-test('a complete code is handed over once, 300 ms later, and the boxes are empty again', () => {
+test('a complete code is submitted once, after 300 ms, and the boxes are cleared', () => {
   const filled = jest.fn();
   const changed = jest.fn();
   renderScreen(<BasePinInput onCodeFilled={filled} onChangeText={changed} />);
   type('12345');
   type('123456');
-  type('12345'); // an edit meanwhile does not take the code back
+  type('12345'); // an edit during the delay does not cancel the code
   act(() => jest.advanceTimersByTime(299));
   expect(filled).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(1000));
@@ -23,7 +23,7 @@ test('a complete code is handed over once, 300 ms later, and the boxes are empty
   expect(changed.mock.calls.flat()).toEqual(['', '12345', '123456', '12345', '']);
 });
 
-test('a closed input hands nothing over', () => {
+test('an unmounted input submits nothing', () => {
   const filled = jest.fn();
   renderScreen(<BasePinInput onCodeFilled={filled} />);
   type('123456');

@@ -5,7 +5,7 @@ import { CodeBoxes, type CodeBoxesProps } from './InputOTP/CodeBoxes';
 type Props = Partial<Omit<CodeBoxesProps, 'ref' | 'code' | 'count' | 'onChangeCode'>> & {
   ref?: Ref<{ focus: () => void }>;
   digits?: number;
-  /** Told the code after each change, also when the boxes are emptied. */
+  /** Called with the code after each change, also when the boxes are cleared. */
   onChangeText?: (code: string) => void;
   /** Receives a complete code; the boxes are then empty for the next attempt. */
   onCodeFilled?: (code: string) => void;
@@ -15,7 +15,7 @@ type Props = Partial<Omit<CodeBoxesProps, 'ref' | 'code' | 'count' | 'onChangeCo
 export function BasePinInput({ ref, digits = 6, onChangeText, onCodeFilled, ...rest }: Props) {
   const entry = useRef<TextInput>(null);
   const [code, setCode] = useState('');
-  /** The complete code that waits to be handed over; an edit meanwhile does not change it. */
+  /** The complete code waiting to be submitted; later edits do not change it. */
   const [filled, setFilled] = useState('');
   useImperativeHandle(ref, () => ({ focus: () => entry.current?.focus() }), []);
 
@@ -38,7 +38,7 @@ export function BasePinInput({ ref, digits = 6, onChangeText, onCodeFilled, ...r
   });
   useEffect(() => {
     if (!filled) return;
-    const timer = setTimeout(handOver, 300); // the last digit is seen before it goes
+    const timer = setTimeout(handOver, 300); // lets the user see the last digit before the boxes clear
     return () => clearTimeout(timer);
   }, [filled]);
 

@@ -13,7 +13,7 @@ export type InputComponentProps = Omit<
 > & {
   value?: string;
   setValue?: (text: string) => void;
-  /** The field's name: in its place while it is empty, above the text otherwise. */
+  /** The label: a placeholder while the field is empty, above the text otherwise. */
   placeHolder?: string;
   errMsg?: string;
   disabled?: boolean;
@@ -28,14 +28,14 @@ export type InputComponentProps = Omit<
   QHandler?: () => void;
   refField?: Ref<TextInput>;
   style?: StyleProp<TextStyle>;
-  /** The owner's flag, which holds the field's name above an empty field; a filled one counts as focused. */
+  /** Set by the parent; keeps the label above an empty field. A filled field counts as focused. */
   focused?: boolean;
   setFocused?: (focused: boolean) => void;
   /** Called by the clear button after `setValue`. */
   onCrossIconPressed?: () => void;
 };
 
-/** A text field in the older way of naming its properties, with buttons to search and to ask. */
+/** A text field with the older prop names, and optional search and help buttons. */
 export function InputComponent({
   value = '',
   setValue,

@@ -5,7 +5,7 @@ const GREY = '#8E8F91';
 
 type Props = TextFieldProps & { isPolicyService?: boolean };
 
-/** What the fields of the policy service stand on. */
+/** The background of the policy service's fields. */
 export const policyServiceLine = (isError?: boolean) => ({ borderBottomColor: isError ? COLORS.red : GREY });
 
 /** The text field of the policy service: a grey underline, and a disabled one keeps its look and its icon's button. */

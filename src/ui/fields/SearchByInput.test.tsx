@@ -4,7 +4,7 @@ import { SearchListCard } from '@/ui/cards/SearchListCard';
 import { InputComponent } from './InputComponent';
 import { SearchByInput } from './SearchByInput';
 
-test('tells each change at once, and "" when it is cleared', () => {
+test('reports each change at once, and "" when cleared', () => {
   const told = jest.fn();
   renderScreen(<SearchByInput placeholder="Hospital" onChangeTextForSearch={told} />);
   fireEvent.changeText(screen.getByLabelText('Hospital'), 'City');
@@ -13,7 +13,7 @@ test('tells each change at once, and "" when it is cleared', () => {
   expect(screen.getByLabelText('Hospital').props.value).toBe('');
 });
 
-test('the owner of a field knows of its focus, and a filled field counts as focused', () => {
+test('reports focus to the parent, and a filled field counts as focused', () => {
   const calls: unknown[] = [];
   const field = (value: string) => (
     <InputComponent

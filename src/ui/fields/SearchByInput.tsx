@@ -6,7 +6,7 @@ type Props = Omit<InputComponentProps, 'placeHolder' | 'setValue' | 'search' | '
   placeholder?: string;
   /** The text at the start; the field then keeps its own. */
   value?: string;
-  /** Told at once of each change; the owner waits and filters. */
+  /** Called on every change; the parent debounces and filters. */
   onChangeTextForSearch?: (text: string) => void;
   customContainerStyle?: InputComponentProps['style'];
 };

@@ -18,7 +18,7 @@ type Props = TimeSettings & {
   time: Date;
   /** The earliest time that a wheel offers; a dialog offers all. */
   minimumDate?: Date;
-  /** How a phone with a dialog of its own draws it. */
+  /** The display style of Android's native dialog. */
   display?: 'clock' | 'spinner';
   onPick: (time: Date) => void;
   /** Nothing was chosen. */
@@ -58,7 +58,7 @@ type ChoiceProps = Omit<Props, 'isVisible' | 'title' | 'display'> & typeof engli
 
 function Choice({ title, cancel, done, time, onPick, onClose, ...limits }: ChoiceProps) {
   const { minimumDate, minuteInterval, is24Hour } = limits;
-  // The wheel itself would show the earliest time without a word.
+  // The wheel would show the minimum time without reporting a change.
   const [turned, setTurned] = useState(minimumDate && minimumDate > time ? minimumDate : time);
   return (
     <>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A field that shows what is wrong with it after the first `check`, or with `isEager` from the first letter on. */
+/** Field state that shows its error after the first `check`, or with `isEager` from the first keystroke. */
 export function useField(
   problemOf: (value: string) => string | undefined,
   { isEager = false, isCheckedOnBlur = false, initial = '' } = {},
@@ -10,7 +10,7 @@ export function useField(
   const value = typed ?? initial;
   const problem = problemOf(value);
 
-  /** Whether the value can be sent; if not, the field now tells why. */
+  /** Returns whether the value is valid; if not, the field shows its error. */
   function check() {
     setIsChecked(true);
     return !problem;
@@ -20,7 +20,7 @@ export function useField(
     /** Nothing until something has been typed; an emptied field holds an empty text. */
     typed,
     check,
-    /** For `Input` and its kin. */
+    /** Props for `Input` and similar fields. */
     field: {
       value,
       onChangeText(next: string) {

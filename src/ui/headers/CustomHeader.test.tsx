@@ -10,7 +10,7 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 test.each([
   ['Continue', 'continued'],
   ['Exit', 'left'],
-])('a header that asks before it closes reports "%s" once the sheet is down', (answer, expected) => {
+])('a header with an exit confirmation reports "%s" after the sheet has closed', (answer, expected) => {
   const calls: string[] = [];
   renderScreen(
     <CustomHeader
@@ -27,7 +27,7 @@ test.each([
   expect(calls).toEqual(['closed', expected]);
 });
 
-test('without being told to ask, the close button only reports the press', () => {
+test('without an exit confirmation, the close button only calls its handler', () => {
   const close = jest.fn();
   renderScreen(<CustomHeader showCloseBtn backHandler={jest.fn()} closeHandler={close} />);
   press('Close');
@@ -46,7 +46,7 @@ test('the page raises and hides the connectivity sheet', async () => {
   await isGone('Retry');
 });
 
-test('the inner page header shows its question each time it is told to anew', async () => {
+test('the inner page header shows the exit confirmation each time its flag is set again', async () => {
   const stay = jest.fn();
   const leave = jest.fn();
   const header = (open: boolean) => <HeaderInnerPage open={open} continueHandler={stay} exitHandler={leave} />;

@@ -16,10 +16,10 @@ type Props = Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> & {
   closeHandler?: () => void;
   /** Shows the counter and the bar. */
   isProgressBar?: boolean;
-  /** The picture always fills its band; taken for the page that passes it. */
+  /** Ignored: the image always fills its band. Accepted because a page passes it. */
   bgTopPosition?: DimensionValue;
   childrenContainerStyles?: StyleProp<ViewStyle>;
-  /** Told how many lines the title takes. */
+  /** Called with the title's line count. */
   onloadedComponent?: (lines: number) => void;
   children?: ReactNode;
 };

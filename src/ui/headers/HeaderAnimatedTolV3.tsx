@@ -4,7 +4,7 @@ type Props = StepPageProps & {
   /** The header stays open, and the content scrolls beneath it. */ lifeSupport?: boolean;
 };
 
-/** The light one. */
+/** Uses the light header image. */
 export const HeaderAnimatedTolV3 = ({ lifeSupport, ...props }: Props) => (
   <StepPage {...props} isLight isOpen={lifeSupport} />
 );

@@ -14,7 +14,7 @@ type Props = {
   statusBarStyle?: 'light-content' | 'dark-content';
 };
 
-/** Dense down to the title, so that it can be read on any picture and over what scrolls beneath it. */
+/** Dense down to the title, which keeps it readable over any image or scrolling content. */
 const opacities = ['E6', 'E0', 'D9', '00'] as const;
 const fade = (color: string) => opacities.map((opacity) => color + opacity) as [string, string, string, string];
 

@@ -12,7 +12,7 @@ const tab = (id: number, text: string, value: string) => ({ id, text, value, img
 test.each([
   ['bd', 'bd'],
   [undefined, 'np'],
-])('tabs of market %s bear their labels and open pages of market %s', async (region, expected) => {
+])('tabs of market %s show their labels and open the screens of market %s', async (region, expected) => {
   const data = [tab(1, 'Home', 'হোম'), tab(2, 'Support', 'সহায়তা')];
   renderScreen(
     <NavigationContainer>

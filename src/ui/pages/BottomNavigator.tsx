@@ -46,7 +46,7 @@ export function BottomNavigator({ data = [], region = 'np' }: Props) {
           tabBarActiveTintColor: COLORS.blue2,
           tabBarInactiveTintColor: COLORS.darkgray,
           tabBarItemStyle: { height: ITEM_HEIGHT },
-          // In the middle of what the phone's home line leaves.
+          // Centred in the space above the home indicator.
           tabBarStyle: [styles.bar, { height, paddingTop: 2 + (height - needed) / 2 }],
           sceneStyle: styles.host,
         }}

@@ -4,10 +4,10 @@ import { useInsets } from './useInsets';
 
 const Context = createContext({ refreshing: false, setRefreshing: (_on: boolean) => {}, onRefresh: () => {} });
 
-/** Whether the page has just been pulled down. What it shows is reloaded by the page itself. */
+/** Whether the user has just pulled to refresh. The page reloads its data itself. */
 export const useRefresh = () => useContext(Context);
 
-/** A scrolling page that can be pulled down; the sign of it goes away after two seconds. */
+/** A scroll view with pull-to-refresh; the spinner hides after two seconds. */
 export function RefreshControlProvider({ children }: { children: ReactNode }) {
   const [refreshing, setRefreshing] = useState(false);
   const { top, bottom } = useInsets();

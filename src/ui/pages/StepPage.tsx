@@ -11,11 +11,11 @@ import { KeyboardRoom } from './KeyboardRoom';
 import { useInsets } from './useInsets';
 
 type Props = {
-  /** Of the header, which shows the icons that have a handler. */
+  /** The header shows only the icons that have a handler. */
   header?: string;
   onBack?: () => void;
   onClose?: () => void;
-  /** Stands above the texts, all of them in the middle of the page. */
+  /** Rendered above the texts; all of them are then centred on the page. */
   picture?: ReactNode;
   title?: string;
   subtitle?: ReactNode;
@@ -27,7 +27,7 @@ type Props = {
 /** A sheet around the steps has a header and toasts of its own. */
 export const InSheet = createContext(false);
 
-/** One step of a login or a registration: what is asked for, and the button that goes on. */
+/** One step of a login or a registration: its fields and the continue button. */
 export function StepPage({ header, onBack, onClose, picture, title, subtitle, children, foot }: Props) {
   const bandHeight = useBandHeight();
   const { top, bottom } = useInsets();

@@ -15,11 +15,11 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   tabs: { key: string; label: string; page: ReactNode }[];
-  /** Another page has come to the front. */
+  /** Called when another tab becomes active. */
   onChangeTab?: (index: number) => void;
 };
 
-/** Pages side by side under a bar of labels: a press on a label or a swipe moves between them. The first is drawn at once, the others right after it. */
+/** Swipeable pages under a tab bar. The first page renders at once, the others right after it. */
 export function TabView({ tabs, onChangeTab }: Props) {
   const { width } = useWindowDimensions();
   const pager = useRef<ScrollView>(null);
@@ -30,11 +30,11 @@ export function TabView({ tabs, onChangeTab }: Props) {
     if (selected) pager.current?.scrollTo({ x: selected * width, animated: false });
   });
   useEffect(() => {
-    if (width) showAgain(); // the phone was turned
+    if (width) showAgain(); // the phone was rotated
   }, [width]);
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (!nativeEvent.layoutMeasurement.width) return; // a browser hides covered pages, which are at 0 then
+    if (!nativeEvent.layoutMeasurement.width) return; // a browser hides covered pages, so their width is 0
     const index = Math.round(nativeEvent.contentOffset.x / width);
     if (index === selected || !tabs[index]) return;
     setSelected(index);

@@ -3,5 +3,5 @@ import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-a
 
 const none = { top: 0, bottom: 0, left: 0, right: 0 };
 
-/** What the notch, the status bar and the home line take of the screen, also for sheets beside the navigator. */
+/** The safe-area insets; also works in sheets outside the navigator. */
 export const useInsets = () => useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets ?? none;

@@ -10,7 +10,7 @@ const press = (name: string) => act(async () => fireEvent.press(screen.getByRole
 
 beforeEach(() => answer.mockReset());
 
-test('a photo reaches the caller with its source; a cancel asks, and "Proceed" opens that source again', async () => {
+test('a photo is reported with its source; cancelling asks for confirmation, and "Proceed" reopens the source', async () => {
   const calls: unknown[] = [];
   renderScreen(
     <ImageAndDocumentPicker
@@ -28,7 +28,7 @@ test('a photo reaches the caller with its source; a cancel asks, and "Proceed" o
   expect(calls).toEqual(['close', photo, 'camera']);
 });
 
-test('a refused library shows the way to the settings, without a question', async () => {
+test('a denied library permission points to the settings, without the cancel confirmation', async () => {
   const closeModal = jest.fn();
   renderScreen(
     <ImageAndDocumentPicker isVisible closeModal={closeModal} customGetGalleryErrorAccessText={() => undefined} />,

@@ -11,9 +11,9 @@ type Props = {
   /** Called when the sheet must close without a photo. */
   closeModal: () => void;
   onImageCaptured?: (image: PickedImage) => void;
-  /** Its caller closes the sheet and judges types and sizes. */
+  /** The caller closes the sheet and validates types and sizes. */
   onDocumentSelected?: (documents: PickedDocument[]) => void;
-  /** Learns after each photo where it came from. */
+  /** Called with the source of each photo. */
   preserveJourney?: (source: PhotoSource) => void;
   /** A new value opens that source at once, for another try. */
   resumeAction?: string | null;

@@ -1,4 +1,4 @@
-/** What a card shows or does where its caller gives nothing. */
+/** Defaults for the props that a card's caller omits. */
 export const IconPlaceholder = require('./pictures/IconPlaceholder.svg');
 export const ImagePlaceholder = require('./pictures/ImagePlaceholder.svg');
 

@@ -9,7 +9,7 @@ type Props = {
   onPressContinue?: () => void;
 };
 
-/** Biometric login on this phone belongs to another user: shall it change hands? */
+/** Asks whether to take over biometric login from the user who set it up on this phone. */
 export const BiometricsResetModal = ({ onPressCancel, onPressContinue, ...sheet }: Props) => (
   <ExitAlert
     {...sheet}

@@ -4,7 +4,7 @@ import { DialogBox } from './DialogBox';
 
 const LIMIT = 'You have reached the Character Limit';
 
-test('the counter follows the typing alone, up to the limit', () => {
+test('the counter counts only typed text, up to the limit', () => {
   renderScreen(<DialogBox label="Note" value="abc" maxLength={5} />);
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Note'), text);
   expect(screen.getByText('5 characters left')).toBeTruthy();
@@ -17,7 +17,7 @@ test('the counter follows the typing alone, up to the limit', () => {
   expect(screen.queryByText(LIMIT)).toBeNull();
 });
 
-test('the form’s message wins over that of the limit', () => {
+test('the form’s error message overrides the limit message', () => {
   renderScreen(<DialogBox label="Note" maxLength={2} bottomTextType="countup" isError errorMessage="No numbers" />);
   fireEvent.changeText(screen.getByLabelText('Note'), '12');
   expect(screen.getByText('2/2')).toBeTruthy();

@@ -11,7 +11,7 @@ type Props = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'testI
   /** The placeholder, which a screen reader speaks too. */
   label?: string;
   maxLength?: number;
-  /** With it a text above the limit is refused whole, for this reason, instead of being cut. The caller holds the text then. */
+  /** If set, text over the limit is rejected with this message instead of truncated, and the caller holds the text. */
   overflowMessage?: string;
   height?: number;
   bottomTextType?: 'countdown' | 'countup';
@@ -40,7 +40,7 @@ export function DialogBox({
   const [isFocused, setIsFocused] = useState(false);
   const [entered, setEntered] = useState(0);
   const [hasRefused, setHasRefused] = useState(false);
-  // Counts what was typed here; where a text can be refused, what the caller holds.
+  // Counts the typed text, or the caller's value when text can be rejected.
   const typed = overflowMessage ? (entry.value ?? '').length : entered;
   const isFull = overflowMessage ? hasRefused : typed === maxLength;
   const isRed = isError || isFull;

@@ -20,7 +20,7 @@ export type ModalProps = Omit<SheetHeaderProps, 'style'> & {
   /** The backdrop, and the hardware back key unless `onBack` takes it. */
   onPressBackdrop?: () => void;
   onBack?: () => void;
-  /** The sheet has slid in. */
+  /** Called when the sheet has slid in. */
   onShow?: () => void;
   customContainerStyle?: StyleProp<ViewStyle>;
   customHeaderContainerStyles?: StyleProp<ViewStyle>;

@@ -19,7 +19,7 @@ type Props = {
   closeButton?: string;
 };
 
-/** Tells something that the user must know, with one way on. */
+/** A notice with one main action. */
 export const NoticeSheet = ({ isVisible, title, text, button, onClose, onPress = onClose, closeButton }: Props) => (
   <Modal isVisible={isVisible} showCloseButton={!!onClose} onPressClose={onClose} onPressBackdrop={onClose}>
     <View style={styles.content}>

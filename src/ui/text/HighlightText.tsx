@@ -10,7 +10,7 @@ type Props = {
   foundStyle?: StyleProp<TextStyle>;
 };
 
-/** A text in which the first place of the searched one stands out, whatever its letter case. */
+/** Highlights the first match of the search text, ignoring case. */
 export function HighlightText({ text = '', searching = '', style, foundStyle }: Props) {
   const start = searching ? text.toLowerCase().indexOf(searching.toLowerCase()) : -1;
   if (start < 0) return <FontedText text={text} style={style} />;

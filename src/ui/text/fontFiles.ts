@@ -6,7 +6,7 @@ import { NotoSansBengali_400Regular } from '@expo-google-fonts/noto-sans-bengali
 import { NotoSansBengali_600SemiBold } from '@expo-google-fonts/noto-sans-bengali/600SemiBold';
 import { NotoSansBengali_700Bold } from '@expo-google-fonts/noto-sans-bengali/700Bold';
 
-/** Noto Sans Bengali draws Latin letters too, so one file serves body text in both languages. It has no italics. */
+/** Noto Sans Bengali has Latin glyphs too, so one file serves body text in both languages. It has no italics. */
 export const fontFiles = {
   'OrvantaCircular-Light': Figtree_300Light,
   'OrvantaCircular-Normal': Figtree_400Regular,

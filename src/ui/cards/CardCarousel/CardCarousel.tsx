@@ -15,7 +15,7 @@ import { snapping, snappingCard } from './snapping';
 type Props<Item> = {
   data: readonly Item[];
   keyOf: (item: Item, index: number) => string | number;
-  /** Fills the card's width, and its height too where cards stand beside higher ones. */
+  /** Fills the card's width, and its height too when a neighbouring card is taller. */
   renderCard: (item: Item) => ReactElement;
   /** Without a title the strip has no heading. */
   title?: string;
@@ -27,17 +27,17 @@ type Props<Item> = {
   /** A page takes nearly the whole screen, unless the cards have a width of their own. */
   cardWidth?: number;
   gap?: number;
-  /** The strip stops at the multiples of this, else at each page. */
+  /** The carousel snaps to multiples of this; by default to each page. */
   snapEvery?: number;
-  /** Every so many cards share a dot, and no more cards than that have none. Otherwise each card has its dot. */
+  /** Cards per dot (default 1). When set, dots are hidden unless there are more cards than this. */
   cardsPerDot?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What lies beside the first card, and at least beside the last. */
+/** The padding before the first card, and the minimum after the last. */
 const MARGIN = 16;
 
-/** A strip of cards with its heading and dots, as all sections of the home tab have it. */
+/** The carousel with heading and dots that all sections of the home tab use. */
 export function CardCarousel<Item>({
   data,
   keyOf,
@@ -76,7 +76,7 @@ export function CardCarousel<Item>({
           data={data}
           keyExtractor={(item, index) => String(keyOf(item, index))}
           renderItem={({ item }) => <View style={[snappingCard, { width, marginRight: gap }]}>{renderCard(item)}</View>}
-          // Known, the places need no measuring, which would draw the strip again after each of its cards.
+          // Known offsets avoid measuring, which would re-render the list after each card.
           getItemLayout={(_, index) => ({ index, length: step, offset: MARGIN + step * index })}
           maxToRenderPerBatch={snapEvery ? 3 : 2}
           showsHorizontalScrollIndicator={false}
@@ -88,7 +88,7 @@ export function CardCarousel<Item>({
           contentContainerStyle={[styles.strip, { paddingRight: MARGIN - gap }]}
         />
       )}
-      {/* Few cards leave its room empty, as the placeholder before them did. */}
+      {/* The space is kept even without dots, to match the placeholder's height. */}
       {data.length > 0 && <Dots count={dots} active={Math.min(active, dots - 1)} />}
     </View>
   );

@@ -5,12 +5,12 @@ import { SectionHeader } from './SectionHeader';
 type Props = {
   title?: string;
   cardHeight: number;
-  /** As the carousel's own. */
+  /** Same as the carousel's prop. */
   cardWidth?: number;
   hasDots?: boolean;
 };
 
-/** As high as the carousel that will stand here, so that nothing below it moves. */
+/** As tall as the carousel that replaces it, so that the layout does not shift. */
 export function CarouselPlaceholder({ title, cardHeight, cardWidth, hasDots = true }: Props) {
   const { width } = useWindowDimensions();
   const card = { width: cardWidth ?? width / 1.1 - 10, height: cardHeight };

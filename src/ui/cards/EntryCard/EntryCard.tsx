@@ -22,7 +22,7 @@ type Props = Omit<PressableProps, 'children'> & {
 
 const lockPicture = require('./pictures/lock.svg');
 
-/** The way to a further page or link. A caller's `onPress` takes the place of `onCustomEntryCardPress`. */
+/** A card that opens a screen or link. `onPress` overrides `onCustomEntryCardPress`. */
 export const EntryCard = ({
   cardTitle = 'Card Title',
   description = 'Description',

@@ -13,7 +13,7 @@ type Props<Value extends string | number> = FieldState & {
   data?: DropdownOption<Value>[];
   onChangeOption?: (option: DropdownOption<Value>) => void;
   onChange?: (value: Value) => void;
-  /** Of the sheet, which otherwise follows the list. */
+  /** The sheet's height; by default it fits the list. */
   height?: DimensionValue;
   /** Stands above the options. */
   customContent?: ReactNode;
@@ -39,7 +39,7 @@ export function InputDropdownModal<Value extends string | number = string>({
     onChange?.(option.value);
     close();
   }
-  const Place = height === 'auto' ? View : ScrollView; // a sheet that follows its content scrolls it
+  const Place = height === 'auto' ? View : ScrollView; // an auto-height sheet has its own scroll view
   return (
     <>
       <SelectBox {...box} label={label} text={value?.label} isOpen={isOpen} onPress={() => setIsOpen(true)} />

@@ -13,7 +13,7 @@ type Props = FieldState & {
   isOpen: boolean;
   onPress: () => void;
   icon?: LucideIcon;
-  /** Of the ground and the underline. */
+  /** Overrides the background and the underline. */
   boxStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };

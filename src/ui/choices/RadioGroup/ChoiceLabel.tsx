@@ -5,7 +5,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> };
 
-/** Stands beside a ring or a box: a plain text, or anything already drawn. */
+/** The label beside a radio button or check box: a string or an element. */
 export const ChoiceLabel = ({ children, style, textStyle }: Props) => (
   <View style={[styles.place, style]}>
     {typeof children === 'string' || typeof children === 'number' ? (

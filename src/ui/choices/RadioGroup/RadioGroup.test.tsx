@@ -4,7 +4,7 @@ import { Radio } from '../Radio';
 import { RadioBorder } from '../RadioBorder';
 import { RadioGroup } from './RadioGroup';
 
-test('an option is chosen only by its very value, and a press reports that value', () => {
+test('an option is selected by strict equality, and a press reports its value', () => {
   const choose = jest.fn();
   renderScreen(
     <RadioGroup<string | number> value={1} onValueChange={choose} errorMessage="Choose one">

@@ -6,7 +6,7 @@ type Choice<Value> = { value: Value; isError: boolean; onValueChange: (value: Va
 
 export const RadioContext = createContext<Choice<unknown> | null>(null);
 
-/** For every option, also those that a feature draws itself. */
+/** Applies to every option, including those that a feature renders itself. */
 export function useOption(value: unknown) {
   const group = useContext(RadioContext);
   return {
@@ -25,7 +25,7 @@ type Props<Value> = Partial<Choice<Value>> &
     children?: ReactNode;
   };
 
-/** The caller holds the choice. Options compare strictly: 1 is not "1", and a record is chosen only as itself. */
+/** Controlled. Values compare strictly: 1 is not "1", and objects compare by identity. */
 export function RadioGroup<Value = string>({
   value,
   isError = false,

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/testing/renderScreen';
 import { ListState } from './ListState';
 
-test('a list says that it loads, that it failed and how to try again, or that it is empty', () => {
+test('a list shows its loading state, its error state with a retry, and its empty state', () => {
   const retry = jest.fn();
   const { rerender } = renderScreen(<ListState isLoading hasFailed onRetry={retry} title="No policies" />);
   expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeTruthy();

@@ -9,7 +9,7 @@ type Props = {
   isLoading?: boolean;
   hasFailed?: boolean;
   onRetry?: () => void;
-  /** Of the empty list. */
+  /** The text for an empty list. */
   title?: string;
   subTitle?: string;
 };
@@ -25,7 +25,7 @@ const bd: typeof en = {
   empty: 'এখনও এখানে কিছু নেই',
 };
 
-/** Stands in the place of a list that loads, could not be loaded or is empty: the `ListEmptyComponent` of every list. */
+/** The loading, error or empty state: the `ListEmptyComponent` of every list. */
 export function ListState({ isLoading = false, hasFailed = false, onRetry, title, subTitle = '' }: Props) {
   const texts = useLocalization().language === 'bd' ? bd : en;
   if (isLoading)

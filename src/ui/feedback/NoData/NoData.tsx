@@ -16,7 +16,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Stands where there is nothing to show, in the middle of its parent. */
+/** An empty state, centred in its parent. */
 export function NoData({
   title = 'No Result Found',
   subTitle = 'We couldn’t find what you’re looking for.',

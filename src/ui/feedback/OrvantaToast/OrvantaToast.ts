@@ -5,16 +5,16 @@ import { onUserChange } from '@/base/userChange';
 export type ToastMessage = {
   text1: string | ReactElement;
   type?: 'success' | 'error' | 'info';
-  /** Milliseconds; without it, or with 0, the type's own time. */
+  /** Milliseconds; if absent or 0, the type's default duration. */
   visibilityTime?: number;
 };
 
 type Host = { id: string; isInSheet: boolean };
 
 type Toasts = {
-  /** One at a time. */
+  /** Only one toast shows at a time. */
   toast?: ToastMessage;
-  /** The places that can render it, in the order in which they were added. */
+  /** The hosts that can render the toast, in the order they were added. */
   hosts: Host[];
 };
 
@@ -46,6 +46,6 @@ export const OrvantaToast = {
     useToasts.setState({ toast: { ...message } });
     timer = setTimeout(hide, stayMs(message));
   },
-  /** Hides the toast on view. */
+  /** Hides the current toast. */
   onPress: hide,
 };

@@ -11,7 +11,7 @@ const bd: typeof en = {
   offline: 'এটি সেভ করা যায়নি। অনুগ্রহ করে আপনার ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
 };
 
-/** Says that the server has not taken what was sent. Pass the failure, where the request threw one. */
+/** Shows a toast that saving failed. Pass the error if the request threw one. */
 export function useNotSaved() {
   const texts = useLocalization().language === 'bd' ? bd : en;
   return (failure?: unknown) =>

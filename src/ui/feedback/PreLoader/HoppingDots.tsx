@@ -7,7 +7,7 @@ const dots = [COLORS.dot1, COLORS.dot2, COLORS.dot3];
 
 /** Each dot hops 400 ms after the one before; 1000 ms after the last, the first one hops again. */
 function hopCycle(offsets: Animated.Value[]) {
-  // In a browser, lists draw their further rows only between interactions: a loader that were one would stop them.
+  // In a browser, lists render more rows only between interactions, so the animation must not count as one.
   const move = (value: Animated.Value, toValue: number, duration = 300, delay = 0) =>
     Animated.timing(value, { toValue, duration, delay, isInteraction: false, useNativeDriver: nativeDriver });
   const hops = offsets.map((offset, index) => Animated.sequence([move(offset, -8, 300, index * 400), move(offset, 0)]));

@@ -4,7 +4,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 
 type Props = { style: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Holds the dots and says what they mean. */
+/** Wraps the dots and gives them an accessibility label. */
 export const LoadingArea = ({ style, children }: Props) => (
   <View
     accessible

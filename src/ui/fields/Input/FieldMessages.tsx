@@ -5,7 +5,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { id?: string; errorMessage?: string; errorTestID?: string; description?: string };
 
-/** What stands under a field: what is wrong with it, then what helps to fill it in. */
+/** The error message and the helper text under a field. */
 export function FieldMessages({ id, errorMessage, errorTestID, description }: Props) {
   if (!errorMessage && !description) return null;
   return (

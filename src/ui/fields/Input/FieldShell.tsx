@@ -23,10 +23,10 @@ export const fieldText: TextStyle = {
   color: COLORS.darkestgray,
 };
 
-/** A focused field shows it by itself, without the browser's ring. */
+/** Hides the browser's focus ring; the field has its own focus style. */
 export const noOutline = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
-/** The measures of a field's inside; they grow with the phone's text size. The label takes the room above the text. */
+/** A field's inner dimensions, which grow with the font scale. The label takes the space above the text. */
 export function useFieldMeasures() {
   const scale = Math.max(1, useWindowDimensions().fontScale);
   return { scale, labelRoom: 22 * scale, height: 62 * scale, resting: 30 * scale, raised: 3 * scale };
@@ -42,20 +42,20 @@ export type FieldState = {
 };
 
 type Props = FieldState & {
-  /** The label stands above the entry instead of in its place. */
+  /** The label floats above the input instead of resting inside it. */
   isRaised: boolean;
   isFocused?: boolean;
-  /** Something stands at the right end, beside which a resting label ends. */
+  /** The field has something at its right end, which a resting label must not overlap. */
   hasIcon?: boolean;
-  /** Laid over the box: its ground and underline. */
+  /** Overrides the box's background and underline. */
   boxStyle?: StyleProp<ViewStyle>;
   messagesId?: string;
   errorTestID?: string;
-  /** The entry and its icons, side by side over the whole box. */
+  /** The input and its icons, in a row that fills the box. */
   children: ReactNode;
 };
 
-/** The box, floating label and messages that all fields share. The entry inside speaks the label. */
+/** The box, floating label and messages that all fields share. The input inside carries the accessibility label. */
 export function FieldShell({
   label = 'Label',
   isError = false,

@@ -8,7 +8,7 @@ import { Input } from './Input';
 
 const field = () => screen.getByLabelText('Field');
 
-test('the prefix stands before the text while the field is focused or filled', () => {
+test('the prefix is shown while the field is focused or filled', () => {
   const { rerender } = renderScreen(<Input label="Field" prefixText="+880" value="" />);
   expect(screen.queryByText('+880')).toBeNull();
   fireEvent(field(), 'focus');
@@ -29,7 +29,7 @@ test('hidden text can be shown, but not in a disabled field', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('an error is told in words, also under a disabled field', () => {
+test('the error message is shown, even under a disabled field', () => {
   const { rerender } = renderScreen(<Input label="Field" errorMessage="Too short" description="Eight letters" />);
   expect(screen.queryByText('Too short')).toBeNull();
   rerender(<Input label="Field" isError isDisabled errorMessage="Too short" description="Eight letters" />);
@@ -41,7 +41,7 @@ test.each([
   ['a field without typing', Input, { isTextFieldDisabled: true }, true],
   ['a disabled field', Input, { isDisabled: true }, false],
   ['a disabled field of the policy service', InputV2, { isDisabled: true }, true],
-])('%s cannot be typed in; its icon is another matter', (_, Field, props, works) => {
+])('%s is not editable, and its icon is enabled or disabled separately', (_, Field, props, works) => {
   const typed = jest.fn();
   const pressed = jest.fn();
   renderScreen(

@@ -41,9 +41,9 @@ export type TextFieldProps = Omit<TextInputProps, 'value' | 'style' | 'editable'
 
 type Look = {
   boxStyle?: StyleProp<ViewStyle>;
-  /** The icon of a disabled field can be pressed all the same. */
+  /** Keeps the icon pressable in a disabled field. */
   isIconAlwaysActive?: boolean;
-  /** A disabled field only looks it. */
+  /** A disabled field looks disabled but stays editable. */
   isAlwaysEditable?: boolean;
   /** The label stays above an empty field without the focus. */
   isHeldUp?: boolean;
@@ -122,7 +122,7 @@ export function TextField({
         onChangeText={(next) => {
           setHasText(next.length > 0);
           const typed = keyboardType === 'default' ? next : latinDigits(next);
-          // Some keypads offer a comma in the point's place.
+          // Some keypads have a decimal comma instead of a point.
           onChangeText?.(keyboardType === 'decimal-pad' ? typed.replaceAll(',', '.') : typed);
         }}
         onFocus={() => {

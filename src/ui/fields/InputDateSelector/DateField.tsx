@@ -32,7 +32,7 @@ export type DateFieldProps = FieldState & {
 type Props = DateFieldProps & {
   modalLabel?: string;
   autoFocus?: boolean;
-  /** What the caller gets for the shown text; nothing while the date is under way. */
+  /** The value reported for the displayed text; none while the date is incomplete. */
   handOver: (shown: string) => { date: string | undefined } | undefined;
   onChange?: (date: string | undefined) => void;
 };
@@ -66,7 +66,7 @@ function DayField({
   const { openCalendar } = useWords();
   const given = dayOf(value)?.format(MONTH_FIRST) ?? String(value ?? '');
   const [lastGiven, setLastGiven] = useState(given);
-  /** What the caller was told last: when it comes back as `value`, the typed text stays. */
+  /** The last reported value: when it comes back as `value`, the typed text is kept. */
   const [told, setTold] = useState(given);
   const [shown, setShown] = useState(() => dayOf(given)?.format(DAY_FIRST) ?? given);
   const [isOpen, setIsOpen] = useState(false);
@@ -84,7 +84,7 @@ function DayField({
     const next = masked(text);
     if (next === shown) return;
     setShown(next);
-    // A date that is no longer on the screen is taken back.
+    // Clears the reported date once the text no longer shows it.
     const handed = handOver(next) ?? (shown.length === FULL ? handOver('') : undefined);
     if (!handed) return;
     setTold(handed.date ?? '');

@@ -33,7 +33,7 @@ function Selector({ start = '', maximumDate = '' }) {
   return <InputDateSelector label="Born" value={value} onChange={change} maximumDate={maximumDate} />;
 }
 
-test('digits become a date, which the form gets month first', () => {
+test('typed digits are formatted as a date and reported month first', () => {
   renderScreen(<Selector />);
   const typed = ['1', '12', '120', '12/05', '12/05.', '12/052', '12/05/20', '12/05/202', '12/05/2024'];
   const shown = ['1', '12', '12/0', '12/05', '12/05', '12/05/2', '12/05/20', '12/05/202', '12/05/2024'];
@@ -41,7 +41,7 @@ test('digits become a date, which the form gets month first', () => {
   expect(handed.mock.calls.flat()).toEqual(['1', '12', '05/12/2024']);
 });
 
-test('a date that is shortened is taken back once, and the typed text stays', () => {
+test('shortening a date clears the value once and keeps the typed text', () => {
   renderScreen(<Selector start="05/12/1990" />);
   expect(entry().props.value).toBe('12/05/1990');
   expect(type('12/05/199', '12/05/19')).toEqual(['12/05/199', '12/05/19']);
@@ -67,7 +67,7 @@ test('the form can set another date, also the one before', () => {
   }
 });
 
-test('the picker hands over the date as shown, and no value when it goes', () => {
+test('the picker reports the date as displayed, and no value when it is cleared', () => {
   renderScreen(<InputDatePicker label="Born" onChange={handed} />);
   type('1', '12/05/2024', '12/05/202', '');
   expect(handed.mock.calls.flat()).toEqual(['12/05/2024', undefined, undefined]);
@@ -88,7 +88,7 @@ test('a day is picked from the calendar, by year, month and day', () => {
   expect(screen.getByDisplayValue('15/06/2024')).toBeTruthy();
 });
 
-test('a time of day is handed over as shown, once it is confirmed', () => {
+test('a time is reported as displayed once it is confirmed', () => {
   renderScreen(<InputDateSelector mode="time" label="At" value="08:00 AM" onChange={handed} />);
   fireEvent.press(screen.getByRole('button', { name: 'At, 08:00 AM' }));
   act(() => mockTurn?.(new Date(2026, 2, 10, 21, 5)));

@@ -22,7 +22,7 @@ export type CodeBoxesProps = Omit<TextInputProps, 'value' | 'onChangeText' | 'st
   style?: StyleProp<ViewStyle>;
 };
 
-/** A whole code that arrives at once takes the place of what was there. */
+/** A whole code that arrives at once replaces the current digits. */
 function codeFrom(text: string, before: string, count: number) {
   const digits = digitsOf(text);
   const isWhole = digits.startsWith(before) && digits.length - before.length >= count;
@@ -30,7 +30,7 @@ function codeFrom(text: string, before: string, count: number) {
 }
 
 /**
- * One entry drawn as a row of boxes: a screen reader meets one field, and a paste or the phone's one-time-code
+ * One input rendered as a row of boxes: a screen reader meets one field, and a paste or the phone's one-time-code
  * suggestion fills all of it.
  */
 export function CodeBoxes({

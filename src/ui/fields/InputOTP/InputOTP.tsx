@@ -7,7 +7,7 @@ type Props = Partial<Omit<CodeBoxesProps, 'ref' | 'code' | 'count' | 'descriptio
   onCodeFilled?: (code: string) => void;
 };
 
-/** A row of boxes that keeps its code. `BasePinInput` hands a complete code over and clears itself. */
+/** A row of boxes that keeps its code. `BasePinInput` submits a complete code and clears itself. */
 export function InputOTP({
   pinCount = 6,
   onCodeChanged,

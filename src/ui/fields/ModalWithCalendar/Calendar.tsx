@@ -18,7 +18,7 @@ type Props = { start: Dayjs; selected?: Dayjs; minimum?: Dayjs; maximum?: Dayjs;
 
 const YEARS_PER_ROW = 4;
 
-/** One month at a time. Its name leads to the years and their months, since birthdays lie far back. */
+/** Shows one month. Tapping its name opens the year and month grids, since birthdays lie far back. */
 export function Calendar({ start, selected, minimum, maximum, onChoose }: Props) {
   const { language } = useLocalization();
   const words = useWords();

@@ -15,7 +15,7 @@ export type CollapsingHeaderProps = Omit<CollapsingTextsProps, 'color'> & {
   /** Between the icons and the texts. */
   room?: number;
   progress?: ComponentProps<typeof ProgressBar>;
-  /** Told the open header's height, which the page keeps free above its content. */
+  /** Called with the expanded header's height, which the page reserves above its content. */
   onHeight?: (height: number) => void;
 };
 
@@ -41,7 +41,7 @@ export function CollapsingHeader({
   const moving = useRef<View>(null);
   const [height, setHeight] = useState(1);
   useLayoutEffect(() => onHeight?.(height), [onHeight, height]);
-  // Measured before the page is shown, or its content would jump. Header and page are then drawn again together.
+  // Measured before paint, or the content would jump. Header and page then re-render together.
   useLayoutEffect(() => {
     const measured = moving.current?.getBoundingClientRect?.().height || 1;
     setHeight(measured);

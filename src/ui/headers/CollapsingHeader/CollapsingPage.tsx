@@ -73,7 +73,7 @@ function ScrollingPage({
   const collapsing: ScrollViewProps = {
     onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scroll } } }], { useNativeDriver: nativeDriver }),
     scrollEventThrottle: 16,
-    // A released page shows the header open or collapsed, never half-way.
+    // Scrolling snaps the header to expanded or collapsed, never half-way.
     snapToOffsets: [0, COLLAPSE_DISTANCE],
     snapToEnd: false,
     stickyHeaderIndices,

@@ -5,11 +5,11 @@ import { CollapsingHeader, type CollapsingHeaderProps } from './CollapsingHeader
 export type CollapsingStepHeaderProps = StepHeaderProps & {
   /** The page's vertical scroll offset. */
   scrolling: Animated.Value;
-  /** The header cuts its title itself when it collapses; taken for the pages that pass it. */
+  /** Ignored: the header truncates its title itself. Accepted because pages pass it. */
   numberOfLines?: number;
-  /** Told how many lines the title takes. */
+  /** Called with the title's line count. */
   onloadedComponent?: (lines: number) => void;
-  /** Told the open header's height, which the page keeps free above its content. */
+  /** Called with the expanded header's height, which the page reserves above its content. */
   handleImageHeight?: (height: number) => void;
 };
 

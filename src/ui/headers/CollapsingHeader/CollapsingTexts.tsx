@@ -26,7 +26,7 @@ export type CollapsingTextsProps = {
   titleID?: string;
   titleStyle?: StyleProp<TextStyle>;
   color: string;
-  /** The most lines of the open header's title, and of the collapsed one's. */
+  /** The title's maximum lines when expanded and when collapsed. */
   maxLines?: number;
   compactLines?: number;
   /** The title's size in the collapsed header. */
@@ -63,7 +63,7 @@ export function CollapsingTexts({
   useEffect(() => onLines?.(lines), [onLines, lines]);
 
   const toMiddle = (ownWidth: number) => width / 2 - SIDE - ownWidth / 2;
-  // A long title is set anew for the collapsed header, between the buttons and in the place of the large one.
+  // A long title is laid out again for the collapsed header, between the buttons, and replaces the large one.
   const centredWidth = (width - 2 * BUTTON) / compactScale;
   const staysAbove = counter && !counterFades ? 8 : 0;
   // Until then it needs the counter's place.
@@ -117,7 +117,7 @@ function useSize() {
   return [size, measure] as const;
 }
 
-/** Redraws its component only when the header becomes collapsed or open again, and only if that matters. */
+/** Re-renders its component only when the header collapses or expands, and only if that matters. */
 function useCollapsed(scroll: Animated.Value, matters: boolean) {
   const [isCollapsed, setIsCollapsed] = useState(false);
   useEffect(() => {

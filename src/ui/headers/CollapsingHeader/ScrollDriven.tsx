@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 import { COLLAPSE_DISTANCE, type ScrollDrivenProps } from './scrollDrivenTypes';
 
-/** Moves with the page's scroll offset, on the phone's drawing thread. */
+/** Moves with the page's scroll offset, on the UI thread. */
 export function ScrollDriven({
   scroll,
   until = COLLAPSE_DISTANCE,

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { COLLAPSE_DISTANCE, type ScrollDrivenProps } from './scrollDrivenTypes';
 
-/** A browser has no drawing thread: `Animated` would redraw the component for every step, so the element is moved itself. */
+/** A browser has no native driver: `Animated` would re-render on every frame, so this styles the element directly. */
 export function ScrollDriven({
   scroll,
   until = COLLAPSE_DISTANCE,
@@ -20,7 +20,7 @@ export function ScrollDriven({
       style.transform = `translate(${x * share}px, ${y * share}px) scale(${1 + (scale - 1) * share})`;
       style.opacity = `${1 + (opacity - 1) * share}`;
     };
-    scroll.stopAnimation(move); // tells the present offset
+    scroll.stopAnimation(move); // calls back with the current offset
     const listener = scroll.addListener(({ value }) => move(value));
     return () => scroll.removeListener(listener);
   }, [scroll, until, x, y, scale, opacity]);

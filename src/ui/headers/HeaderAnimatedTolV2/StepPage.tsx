@@ -19,7 +19,7 @@ export type StepPageProps = {
   onPressBack?: () => void;
   showCloseBtn?: boolean;
   onPressClose?: () => void;
-  /** The header type decides; both are taken for the pages that pass them. */
+  /** Both are ignored: the header type decides. Accepted because pages pass them. */
   isAnimatedHeader?: boolean;
   showProgressBar?: boolean;
   progressBarBG?: string;

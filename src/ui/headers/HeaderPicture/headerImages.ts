@@ -1,6 +1,6 @@
 export const headerImages = {
   bg: require('./pictures/bg.svg'),
   BgHeaderWithPageRef: require('./pictures/bgHeaderWithPageRef.svg'),
-  /** The light one, under dark texts. */
+  /** The light image, for dark text. */
   appBackgroundWhite: require('./pictures/white.svg'),
 };

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { useBandHeight } from '../TitleBand';
 
-/** What the static and the collapsing step headers take alike. */
+/** The props shared by the static and the collapsing step headers. */
 export type StepHeaderProps = {
   /** Shows `title`, small between the icons, instead of the large `subTitle`. */
   defaultNav?: boolean;

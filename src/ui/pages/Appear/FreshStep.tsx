@@ -4,7 +4,7 @@ import { Appear } from './Appear';
 import { TouchGuard } from './TouchGuard';
 
 /**
- * What answers one question of several; give each its own key. It takes no touch until it has appeared: a double tap
+ * Wraps one question of a series; give each its own key. It ignores touches until it has appeared: a double tap
  * must not answer the next question too.
  */
 export function FreshStep({ children }: { children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { IN_MS, OUT_MS } from './appearTypes';
 
-/** What is hidden stays present until it has moved out. */
+/** Keeps hidden content mounted until its exit animation has ended. */
 export function usePresence(isVisible: boolean, onArrive?: () => void) {
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);

@@ -17,7 +17,7 @@ import { FontedText } from '@/ui/text/FontedText';
 import { useInsets } from '../useInsets';
 
 type Props = {
-  /** The spelling is the callers'. */
+  /** The spelling matches what callers pass. */
   backgorundImage?: PictureProps['source'];
   backgroundStyle?: PictureProps['style'];
   iconImage?: PictureProps['source'];
@@ -34,7 +34,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** How something ended, on a full page. */
+/** A full-page result screen. */
 export function FeedbackSplashScreen({
   backgorundImage = require('./pictures/splash.svg'),
   backgroundStyle,

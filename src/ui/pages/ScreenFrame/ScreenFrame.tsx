@@ -9,7 +9,7 @@ import { useWords } from '@/ui/text/words';
 import { TouchGuard } from '../Appear/TouchGuard';
 import { useInsets } from '../useInsets';
 
-/** Stands around every screen of a stack: while its code loads, when it fails, and against a double tap. */
+/** Wraps every screen of a stack with a loading state, an error boundary and a double-tap guard. */
 export function ScreenFrame({ children }: { children: ReactNode }) {
   return (
     <ErrorBoundary header={<WayBack />}>
@@ -21,7 +21,7 @@ export function ScreenFrame({ children }: { children: ReactNode }) {
   );
 }
 
-/** Also on a return: a double tap on a back arrow leaves one page, not two. */
+/** Also guards after going back, so that a double tap on the back arrow pops only one screen. */
 const GuardOnFocus = () => useIsFocused() && <TouchGuard />;
 
 /** Not `TitleBand`: its icons would add the SVG library, 60 kB, to the code that start-up loads. */

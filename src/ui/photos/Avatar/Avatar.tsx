@@ -9,11 +9,11 @@ export type AvatarProps = {
   imageURL?: string | null;
   fname?: string | null;
   lname?: string | null;
-  /** Across, in points. */
+  /** The diameter, in points. */
   size: number;
-  /** Stands for a person without a photo and a name. */
+  /** The fallback for a person with neither photo nor name. */
   icon?: LucideIcon;
-  /** Of the photo and of the badge. A `width` and `height` here go before `size`. */
+  /** Applies to the photo and the badge. A `width` and `height` here override `size`. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Of the blue circle in the badge. */
   innerContainer?: StyleProp<ViewStyle>;
@@ -22,7 +22,7 @@ export type AvatarProps = {
 
 const initial = (name?: string | null) => [...(name?.trim() ?? '')][0] ?? '';
 
-/** A person's photo, else the initials. The name stands beside it, so a screen reader passes it over. */
+/** A person's photo or initials. Screen readers skip it, since the name is shown beside it. */
 export function Avatar({
   imageURL,
   fname,

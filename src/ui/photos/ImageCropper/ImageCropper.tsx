@@ -13,7 +13,7 @@ type Props = {
   galleryPickerText?: string;
 };
 
-/** The way in for a person's photo: taken or chosen, then cut to a square. */
+/** Lets the user take or choose a person's photo and crop it to a square. */
 export const ImageCropper = ({ onImageCropped, cameraPermissionText, galleryPickerText, ...rest }: Props) => (
   <PhotoPicker
     {...rest}

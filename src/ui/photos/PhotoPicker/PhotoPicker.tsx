@@ -18,7 +18,7 @@ type AccessSheet = { title?: string; body?: ReactNode };
 
 export type PhotoPickerProps = {
   isVisible: boolean;
-  /** The sheet of sources must close: the user left the picker or refuses the access. */
+  /** Called when the source sheet must close: the user cancelled or denied the permission. */
   closeModal: () => void;
   settings: PhotoSettings;
   onPicked: (image: PickedImage, source: PhotoSource) => void;
@@ -55,7 +55,7 @@ export function PhotoPicker({
   const isBusy = useRef(false);
   const lastCancelled = useRef<PhotoSource>(null);
 
-  /** An iPhone shows its own pages below the sheets, so these make room. */
+  /** iOS presents its pickers below our sheets, so the sheets hide meanwhile. */
   async function withoutSheets<Answer>(work: () => Promise<Answer>) {
     if (isBusy.current) return undefined;
     isBusy.current = true;

@@ -13,7 +13,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A bare sheet in the middle of the screen: the children draw their own. */
+/** A bare, centred modal: the children render their own surface. */
 export const EmptyModal = ({ testID, children, ...rest }: Props) => (
   <Sheet {...rest} isBare backdropTestID={testID} style={styles.body}>
     <PullDown onPulled={rest.onPressBackdrop}>{children}</PullDown>

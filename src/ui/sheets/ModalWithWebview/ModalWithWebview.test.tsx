@@ -49,7 +49,7 @@ test.each([
   expect(mockPage?.scriptAfter).toEqual(script);
 });
 
-test('a failed page gives way to a notice, until it is tried again or another page is asked for', () => {
+test('a failed page shows an error notice until a retry or a new URL', () => {
   const sheet = (hyperlink: string) => (
     <ModalWithWebview isVisible hyperlink={hyperlink} isLeadGenButton leadGenButtonText="Book" />
   );

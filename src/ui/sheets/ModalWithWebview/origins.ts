@@ -17,7 +17,7 @@ function originOf(address: string) {
 
 const playStore = originOf(config.GOOGLE_PLAY_STORE_LINK);
 
-/** The whole scheme and host must agree: a known name may also begin a stranger's. The store always opens outside. */
+/** Scheme and host must match in full: a foreign host may start with a known one. Store links always open outside. */
 export function opensInside(address: string, origins: readonly string[]) {
   if (address.startsWith('about:')) return true;
   const origin = originOf(address);

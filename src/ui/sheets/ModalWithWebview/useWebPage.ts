@@ -5,7 +5,7 @@ export function useWebPage() {
   const [page, setPage] = useState({ hyperlink: '', isVisible: false });
   const hide = () => setPage((shown) => ({ ...shown, isVisible: false }));
   return {
-    /** Without an address nothing opens. */
+    /** Does nothing without a URL. */
     show(address: string | undefined) {
       if (address) setPage({ hyperlink: address, isVisible: true });
     },

@@ -6,7 +6,7 @@ import { Modal } from '../Modal';
 import { CONSTANTS, type DisclaimerItem, TandC } from './TandC';
 
 type Props = {
-  /** The three runs of the sentence, with their blanks; the middle one stands out. */
+  /** The three parts of the sentence, with their spaces; the middle one is highlighted. */
   contentFirst?: string;
   contentSecond?: string;
   contentThird?: string;
@@ -15,7 +15,7 @@ type Props = {
   modalTitle?: string;
   modalButtonText?: string;
   disclaimerModalContent?: DisclaimerItem[];
-  /** Any other type draws nothing. */
+  /** Any other type renders nothing. */
   type?: string;
 };
 

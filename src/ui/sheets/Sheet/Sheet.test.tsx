@@ -94,11 +94,11 @@ test.each<[string, ReactElement, () => void, string[]]>([
 ])('%s leaves its closing to the caller', (_name, sheet, pressAll, expected) => {
   renderScreen(sheet);
   pressAll();
-  expect(mockBack()).toBe(true); // the page below never sees the key
+  expect(mockBack()).toBe(true); // the page below never gets the back press
   expect(called).toEqual(expected);
 });
 
-test('a hidden sheet slides out as it was, takes no more presses and is gone', () => {
+test('a closing sheet keeps its content, ignores presses and then unmounts', () => {
   const sheet = (isVisible: boolean, text: string) => (
     <Modal isVisible={isVisible} onPressClose={call('cross')}>
       <FontedText text={text} />

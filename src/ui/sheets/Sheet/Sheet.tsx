@@ -9,26 +9,26 @@ import { Layer } from './Layer';
 import { useIsInFront } from './useIsInFront';
 
 type Props = {
-  /** The sheet gives way while another page covers its own, and comes back with it. */
+  /** The sheet hides while another screen covers its own, and reappears with it. */
   isVisible: boolean;
   /** What a screen reader calls the sheet. */
   label?: string;
   onPressBackdrop?: () => void;
   /** The hardware back key; the backdrop's handler unless given. */
   onBack?: () => void;
-  /** The sheet has slid in. */
+  /** Called when the sheet has slid in. */
   onShow?: () => void;
   backdropColor?: string;
   backdropOpacity?: number;
   backdropTestID?: string;
   /** Of the sheet's body, which lies at the foot of the screen. */
   style?: StyleProp<ViewStyle>;
-  /** The body is no surface of its own: beside its children lies the backdrop. */
+  /** The body is transparent to touches: a tap beside its children hits the backdrop. */
   isBare?: boolean;
   children: ReactNode;
 };
 
-/** What all sheets share. It never hides itself: each way out only calls its handler, and none does while it moves. */
+/** The base of all sheets. It never hides itself: dismissing only calls a handler, and not while it animates. */
 export function Sheet({
   isVisible: isWanted,
   label,
@@ -77,7 +77,7 @@ export function Sheet({
   );
 }
 
-/** Callers often clear what a sheet shows when they hide it: it slides out as it was. */
+/** Callers often clear a sheet's content when they hide it, so the last content is kept while it slides out. */
 class Held extends Component<{ isHeld: boolean; children: ReactNode }> {
   shouldComponentUpdate(next: { isHeld: boolean }) {
     return !next.isHeld;

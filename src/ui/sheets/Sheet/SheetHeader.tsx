@@ -59,7 +59,7 @@ export function SheetHeader({
 const styles = StyleSheet.create({
   row: { minHeight: 20, justifyContent: 'center', paddingHorizontal: 48, zIndex: 1 },
   title: { fontFamily: 'NotoSans-Bold', fontSize: 14, textAlign: 'center' },
-  // The icons lie 16 from the edges; the room around them is for the finger.
+  // The icons are 16 from the edges; the space around them is touch target.
   button: {
     position: 'absolute',
     top: '50%',

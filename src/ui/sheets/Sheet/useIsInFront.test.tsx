@@ -34,13 +34,13 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a sheet gives way to a page that covers its own, and comes back with it', async () => {
+test('a sheet hides while another screen covers its own, and reappears with it', async () => {
   expect(await after(() => ask(true))).toBe(true);
   expect(await after(() => openByName('Message'))).toBe(false);
   expect(await after(goBack)).toBe(true);
 });
 
-test('what a covered page shows stays over the page that was in front, and over no other', async () => {
+test('a sheet opened by a covered screen shows only over the screen that was on top then', async () => {
   await after(() => openByName('Other'));
   expect(await after(() => ask(true))).toBe(true);
   expect(await after(() => openByName('Message'))).toBe(false);

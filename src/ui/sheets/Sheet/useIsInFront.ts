@@ -5,8 +5,8 @@ import { navigation } from '@/state/navigation';
 const OWN = 'own';
 
 /**
- * False while another page covers the one that shows something: a pressed notification has opened it, for example.
- * What a page shows while another is in front already, such as a survey, stays with that one. True beside all pages.
+ * False while another screen covers the caller's, for example one opened by a tapped notification.
+ * A sheet opened from an already covered screen, such as a survey, stays with the top one. True outside the navigator.
  */
 export function useIsInFront(isVisible: boolean) {
   const page = useContext(NavigationContext);
