@@ -29,7 +29,7 @@ test.each([
   expect(configWith(settings).SHOW_FEATURE_FLAG).toBe(flag);
 });
 
-test('once the addresses that a release asks for are set, none leads to the sandbox', () => {
+test('once the URLs that a release requires are set, none points to the sandbox', () => {
   const settings = Object.fromEntries(missingAddresses({}).map((name) => [name, 'https://real.example.test']));
   expect(missingAddresses(settings)).toEqual([]);
   expect(missingAddresses({ ...settings, EXPO_PUBLIC_PING_URL: '' })).toEqual(['EXPO_PUBLIC_PING_URL']);

@@ -27,7 +27,7 @@ import { NavigationAnalyticsContainer } from './NavigationAnalyticsContainer';
 import { listenInBackground } from './push/background';
 import { IdleTimeout } from './session/IdleTimeout';
 
-// The phone's launch picture stays until the first screen is there to be drawn.
+// The native splash screen stays until the first screen can render.
 SplashScreen.setOptions({ fade: true });
 void SplashScreen.preventAutoHideAsync();
 
@@ -68,8 +68,8 @@ async function prepare(): Promise<Start> {
       (stored) => loadTexts(stored || 'en'),
       () => loadTexts('en'),
     ),
-    route.then(loadScreen).catch(() => {}), // the navigator asks again
-    loadFonts().catch(() => {}), // the phone's own faces serve too
+    route.then(loadScreen).catch(() => {}), // the navigator retries the import
+    loadFonts().catch(() => {}), // system fonts are the fallback
   ]);
   return { route: await route, texts };
 }

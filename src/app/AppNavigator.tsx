@@ -47,7 +47,7 @@ import { PushHandling } from './push/PushHandling';
 import { shellRoutes } from './routes';
 import { SessionPopups } from './session/SessionPopups';
 
-/** The UI kit and the second edition. The bundler cannot see through `config`: the first test keeps them out of a release. */
+/** The UI kit and the second edition. The bundler cannot evaluate `config`: the first condition keeps them out of a release. */
 const gallery: object =
   (__DEV__ || process.env.EXPO_PUBLIC_DEVELOPER_PAGES === 'true') && config.DEVELOPER_PAGES === 'true'
     ? { Gallery: lazy(() => import('@/testing/gallery/Gallery')) }
@@ -101,7 +101,7 @@ const RootStack = createNativeStackNavigator({
 });
 const Stack = RootStack.getComponent();
 
-/** Fetches the screen's code, so that its first drawing has it at hand. */
+/** Preloads the screen's code, so that its first render does not wait for it. */
 export async function loadScreen(name: string) {
   const { screens } = RootStack.config as { screens: Record<string, { load?: Load; screen?: { load?: Load } }> };
   const route = Object.hasOwn(screens, name) ? screens[name] : undefined;

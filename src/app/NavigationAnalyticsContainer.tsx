@@ -15,7 +15,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The home host counts by its open tab, so it has no name until its tabs stand. */
+/** The dashboard is reported by its active tab, so it has no name until its tabs have mounted. */
 function focusedRoute() {
   const name = navigation.getCurrentRoute()?.name;
   return name === 'dashboard' ? undefined : name;
@@ -31,7 +31,7 @@ export function NavigationAnalyticsContainer({ initialScreen, linking, children 
     const previous = lastSeen.current;
     if (!name || name === previous) return;
     lastSeen.current = name;
-    if (!previous) return setCurrentRouteName(name); // the first page of a start is not reported
+    if (!previous) return setCurrentRouteName(name); // the first screen after launch is not reported
     if (name === 'Home' || name === 'Vitalis') emit('refreshSuggestionModal');
     setCurrentRoutes(name);
     setCurrentRouteName(name);
@@ -56,8 +56,8 @@ export function NavigationAnalyticsContainer({ initialScreen, linking, children 
 }
 
 /**
- * Once at the start, and once for each link that came while the app was away. The home host opens the link's page and
- * empties the entry; until a login it waits there.
+ * Runs at launch, and once for each link received in the background. The dashboard opens the link's screen and
+ * clears the stored link; while nobody is signed in, the link stays stored.
  */
 function openHostForAppLinks() {
   let handled = -1;
@@ -69,7 +69,7 @@ function openHostForAppLinks() {
     const token = await secureStore.get('@Token').catch(() => null);
     resetTo(token ? 'dashboard' : 'loginScreen');
   }
-  const checkQuietly = () => void check().catch(() => {}); // an unreadable store holds no link
+  const checkQuietly = () => void check().catch(() => {}); // a storage error counts as no link
   checkQuietly();
   return onAppActive((active) => active && checkQuietly());
 }

@@ -3,14 +3,14 @@ import { launchLink, onAppLink } from '@/platform/app';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-/** The last segment of the app link that waits for its page; "" when none does. */
+/** Storage key of the pending app link's last segment; the value is "" when none is pending. */
 const entry = '@myDeepLinkUrl';
 
 let captured = 0;
-/** Nobody reads an entry that is just being written or taken. */
+/** Keeps reads and writes of the stored link from overlapping. */
 const linkQueue = createQueue();
 
-/** An unwritable store loses the link, nothing else. */
+/** A storage error only loses the link. */
 const keep = (url: string) => keyValueStore.set(entry, url.split('/').pop() ?? '').catch(() => {});
 
 /** Keeps the link that launched the app and those that reach it later. Android only. */
@@ -26,7 +26,7 @@ export function captureAppLinks() {
   });
 }
 
-/** How many links have come since the start, and whether one waits. */
+/** The number of links received since launch, and whether one is pending. */
 export const pendingAppLink = () =>
   linkQueue(async () => ({ captured, isPending: Boolean(await keyValueStore.get(entry)) }));
 

@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 
-/** An unreadable store counts as an empty one, so that the app opens in any case. */
+/** A storage error counts as empty storage, so that the app always opens. */
 export async function firstRoute() {
   const introduction = await keyValueStore.get('@isAppIntroDone').catch(() => null);
   const token = await secureStore.get('@Token').catch(() => null);

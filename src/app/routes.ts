@@ -4,10 +4,10 @@ import { homeRoutes } from '@/features/home/DashBoard/routes';
 export const shellRoutes = {
   dashboard: {
     screen: lazy(() => {
-      homeRoutes.HomeDashBoard.load().catch(() => {}); // its first tab, fetched beside it
+      homeRoutes.HomeDashBoard.load().catch(() => {}); // preloads the first tab in parallel
       return import('./home/Dashboard');
     }),
-    options: { gestureEnabled: false }, // the steps of the login lie below, with the typed password
+    options: { gestureEnabled: false }, // the login screens are below in the stack, with the typed password
   },
   SwitchProfile: lazy(() => import('./SwitchProfile/SwitchProfile')),
 };

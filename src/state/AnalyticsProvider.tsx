@@ -13,7 +13,7 @@ import {
   type Step,
 } from './analyticsEvents';
 
-/** Runs at once, before a click changes the page. Measuring never gets in the way of a screen: failures end here. */
+/** Runs synchronously, before a click changes the screen. Errors are swallowed: analytics must never break a screen. */
 const measure = async (work: () => Promise<unknown> | undefined) => {
   try {
     await work();

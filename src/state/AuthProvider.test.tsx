@@ -16,7 +16,7 @@ async function start(token?: string) {
   return result;
 }
 
-test('a stored token signs in, without a profile until the home host has loaded it', async () => {
+test('a stored token signs the user in, without a profile until the dashboard loads it', async () => {
   expect((await start('token')).current).toMatchObject({ isLoggedIn: true, profile: null });
   expect((await start()).current).toMatchObject({ isLoggedIn: false, profile: undefined });
 });
@@ -35,7 +35,7 @@ test("a feature's first visit is noted once, whatever its letter case", async ()
   ]);
 });
 
-test('the older login keeps its session on the phone, and its logout ends it without a server too', async () => {
+test('the older login stores its session, and its logout clears it even without a server', async () => {
   const auth = await start();
   jest.mocked(postData).mockResolvedValueOnce(answer(200, { transactionId: 'T1' }));
   await act(() => auth.current.login('amina', 'Sunrise42'));
@@ -52,7 +52,7 @@ test('the older login keeps its session on the phone, and its logout ends it wit
   expect(auth.current).toMatchObject({ isLoggedIn: false, isLoading: false, profile: null });
 });
 
-test('outside its provider it fails', () => {
+test('useAuth throws outside its provider', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   expect(() => renderHook(useAuth)).toThrow('useAuth must be used within an AuthProvider');
 });

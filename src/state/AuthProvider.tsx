@@ -60,7 +60,7 @@ function useAuthState() {
         setRefreshToken(stored.refreshToken);
         setIsLoggedIn(true);
       },
-      () => {}, // an unreadable store leaves everything as it is
+      () => {}, // a storage error leaves the state unchanged
     );
   }, [token]);
 

@@ -33,13 +33,13 @@ test.each([
   ['a sensor alone', async () => 'Fingerprint' as const, undefined, 'Fingerprint available'],
   ['no sensor', async () => null, 'amina', ''],
   ['a sensor that cannot be asked', () => Promise.reject(new Error('busy')), 'amina', ''],
-])('with %s', async (_phone, answer, enrolled, expected) => {
+])('reports the biometrics state with %s', async (_phone, answer, enrolled, expected) => {
   sensor.mockImplementation(answer);
   await start(enrolled);
   expect(flags()).toBe(expected);
 });
 
-test('the credentials come back until they are removed; the enrolled name alone keeps the login on', async () => {
+test('credentials are readable until removed; the enrolled name alone keeps biometric login enabled', async () => {
   sensor.mockResolvedValue('Fingerprint');
   await start();
   expect(await act(() => biometrics.getCredentials())).toBeNull();
@@ -52,7 +52,7 @@ test('the credentials come back until they are removed; the enrolled name alone 
   expect(flags()).toBe('Fingerprint available');
 });
 
-test('a prompt that the phone refuses fails for the caller and leaves nothing loading', async () => {
+test('a biometric prompt error rejects and resets the loading state', async () => {
   sensor.mockResolvedValue('Fingerprint');
   await start();
   jest.mocked(askBiometrics).mockRejectedValue(new Error('Too many attempts'));

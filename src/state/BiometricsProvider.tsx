@@ -7,9 +7,9 @@ import { secureStore } from '@/platform/secureStore';
 
 export type Credentials = { username: string; password: string };
 
-/** The login name of the one user who may log in by sensor on this phone. */
+/** Storage key of the login name of the one user with biometric login on this phone. */
 const enrolled = '@Biometrics';
-/** The one place for a user name and a password. */
+/** Storage key of that user's name and password. */
 const slot = '@BiometricCredentials';
 
 const Context = createContext({
@@ -20,7 +20,7 @@ const Context = createContext({
   biometricsType: null as string | null,
   enableBiometrics: async (_userName: string) => {},
   disableBiometrics: async () => {},
-  /** Fails when the phone refuses to ask, for instance after too many attempts. */
+  /** Rejects when the OS will not show the prompt, for instance after too many attempts. */
   promptBiometrics: async (): Promise<PromptAnswer> => ({ success: false }),
   saveCredentials: async (_userName: string, _password: string) => {},
   getCredentials: async (): Promise<Credentials | null> => null,
@@ -35,7 +35,7 @@ export function BiometricsProvider({ children }: { children: ReactNode }) {
   const [isBiometricsEnabled, setEnabled] = useState(false);
   const [isBiometricsLoading, setLoading] = useState(true);
 
-  // Again after each change of the flag: on a phone with a sensor the stored name decides.
+  // Reruns when the flag changes: on a phone with biometrics, the stored name decides.
   useEffect(() => {
     let isOutdated = false;
     Promise.all([biometricSensor(), keyValueStore.get(enrolled)])

@@ -8,7 +8,7 @@ const Context = createContext({
   AssessData: {} as object,
 });
 
-/** Where the lead forms return to, and the parameters that draw that page again. */
+/** The route that the lead forms return to, and its parameters. */
 export const useLeadGen = () => useContext(Context);
 
 export function LeadGenProvider({ children }: { children: ReactNode }) {

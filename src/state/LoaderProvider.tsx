@@ -5,10 +5,10 @@ const IsLoading = createContext(false);
 /** Changes who has switched the loader on; undefined switches it off. */
 const SetHolder = createContext((_change: (holder?: object) => object | undefined) => {});
 
-/** One flag, not a counter: the last call wins. It renders its caller at every change; most want `useSetLoading`. */
+/** One flag, not a counter: the last call wins. The caller re-renders on every change; most want `useSetLoading`. */
 export const useLoader = () => ({ isLoading: useContext(IsLoading), setLoading: useSetLoading() });
 
-/** Switches the global loader for as long as the caller is mounted: a page that is left takes its loader along. */
+/** Controls the global loader while the caller is mounted: unmounting hides a loader that it switched on. */
 export function useSetLoading() {
   const setHolder = useContext(SetHolder);
   const isStillOpen = useIsStillOpen();

@@ -22,13 +22,13 @@ test.each([
   expect(lookup({ packageMetadata, language }, namespace, key)).toBe(text);
 });
 
-/** A sentence whose blanks stand in its parts. */
+/** A sentence joined from texts that carry their own spaces. */
 function Greeting() {
   const { translate, changeLanguage } = useLocalization();
   return <Text onPress={() => changeLanguage('bd')}>{`${translate('dashboard', 'welcome')}Amina`}</Text>;
 }
 
-test('a change of language is drawn at once, and joined texts keep their blanks', async () => {
+test('a language change renders at once, and joined texts keep their spaces', async () => {
   renderScreen(<Greeting />);
   fireEvent.press(screen.getByText('Welcome Amina'));
   expect(await screen.findByText(`${bd.dashboard_bd().welcome}Amina`)).toBeTruthy();

@@ -48,7 +48,7 @@ export function LocalizationProvider({ start, load, children }: Props) {
     wanted.current = code;
     const next = await load(code);
     if (wanted.current !== code) return; // the user has chosen again meanwhile
-    // Every screen is drawn anew with other texts, the covered ones too.
+    // New texts re-render every screen, including covered ones.
     setTexts((shown) => (shown.language === code ? shown : next));
   }
   return <Context value={{ language: texts.language, changeLanguage, translate }}>{children}</Context>;

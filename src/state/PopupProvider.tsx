@@ -3,7 +3,7 @@ import { useUserState } from './hooks/useUserState';
 
 const Context = createContext({ popupShow: false, setIsPopupShow: (_on: boolean) => {} });
 
-/** Raised when a membership upgrade's notification is pressed; the home tab answers with its popup. */
+/** Set when a membership upgrade notification is tapped; the home tab then shows its popup. */
 export const usePopup = () => useContext(Context);
 
 export function PopupProvider({ children }: { children: ReactNode }) {

@@ -18,7 +18,7 @@ const empty = {
   uuid: '',
 };
 
-/** The steps add to it what the server tells and, as `firstname` and `lastname`, the typed names. */
+/** The steps add the server's response fields and the typed names (`firstname`, `lastname`). */
 export type RegistrationContextValue = typeof empty & {
   firstname?: string;
   lastname?: string;
@@ -30,14 +30,14 @@ const RegistrationContext = createContext({
   setRegData: (_record: RegistrationContextValue) => {},
   getData: (): RegistrationContextValue | undefined => undefined,
   setData: (_part: Partial<RegistrationContextValue>) => {},
-  /** Around a registration's own login: its last pages and a later upgrade still need the record. */
+  /** Wraps a registration's own login, which must not clear the record: its last screens and a later upgrade need it. */
   keepingRecord: (logIn: () => Promise<void>) => logIn(),
 });
 
 /** What the registration steps have gathered since the last login or logout. */
 export const useRegistration = () => useContext(RegistrationContext);
 
-/** Outside React's state: two merges within one step must both hold, before the next render. */
+/** Kept outside React state, so that two merges before the next render both apply. */
 function recordKeeper(publish: (record: RegistrationContextValue) => void) {
   let newest: RegistrationContextValue = empty;
   let isOwnLogin = false;

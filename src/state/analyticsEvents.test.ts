@@ -10,15 +10,15 @@ test.each([
   ['registrationPersonalPolicy', 'registrationOTP', 'registration ip:enter policy number', 'registration:enter otp'],
   ['registrationOTP', 'AddPolicy', 'login:otp', 'AddPolicy'],
   ['Home', 'NotificationDetails', 'welcome:premium', 'NotificationDetails'],
-])('%s after %s is measured as "%s"', (route, previous, page, previousPage) => {
+])('%s after %s is tracked as "%s"', (route, previous, page, previousPage) => {
   expect(pagesOf(route, previous, 'premium')).toEqual([`tolmar:${page}`, `tolmar:${previousPage}`]);
 });
 
-test('a page without a name of its own is not measured', () => {
+test('a route without an analytics name is not tracked', () => {
   expect(['NotificationDetails', 'constructor'].map((route) => pagesOf(route, 'Home'))).toEqual([undefined, undefined]);
 });
 
-test('a click names its page and what was pressed, unless the screen knows better', () => {
+test('a click reports its page and target, unless the screen overrides them', () => {
   const step = { route: 'loginScreen', previousRoute: 'AppLaunch' };
   const click = { name: 'Log In', ctaName: '', type: 'other', counters: {}, extra: {} };
   const infoOf = (change: object) => linkClickEvent(step, 'basic', { ...click, ...change })._orvantaglobal.pageInfo;

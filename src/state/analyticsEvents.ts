@@ -1,7 +1,7 @@
 import { version } from 'react';
 import { device } from '@/platform/device';
 
-/** Some pages bear the member's tier. A route that is not listed is not measured. */
+/** Some page names include the member's tier. Unlisted routes are not tracked. */
 const analyticsPageNames = (tier: string): Record<string, string> => ({
   Profile: 'dummy Profile',
   AppLaunch: 'welcome:applaunchscreen',
@@ -97,7 +97,7 @@ const pageInfo = {
 };
 const userInfo = { status: 'authenticated' };
 
-/** The code screen bears another name on the way through a registration. */
+/** The OTP screen has a different page name during registration. */
 const registrationEntries = [
   'registrationEnterMobileNumber',
   'registrationCompanyPolicy',

@@ -6,7 +6,7 @@ import type { MedEasyProduct } from '@/services/requests/healthMart';
 export type CartLine = MedEasyProduct & { quantity: number };
 
 type Cart = {
-  /** In the order in which they were first added; a product stands in one line only. */
+  /** In the order first added; one line per product. */
   items: CartLine[];
   /** The total of the lines in taka, with two decimals once there has been a line. */
   totalAmount: string | number;

@@ -15,14 +15,14 @@ type Args<Name extends RouteName> = undefined extends Routes[Name] ? [params?: R
 
 const isTab = (name: string): name is Tab => (TABS as readonly string[]).includes(name);
 
-/** Whether the root, or a navigator nested in the route in front, has registered this route. */
+/** Whether the root navigator, or one nested in the focused route, has registered this route. */
 export function isRegistered(name: string) {
   let state: NavigationState['routes'][number]['state'] = navigation.getRootState();
   while (state && !state.routeNames?.includes(name)) state = state.routes[state.index ?? 0]?.state;
   return !!state;
 }
 
-/** A tab's name means the home host on that tab. Several features know the programme's tab as "Health". */
+/** A tab name resolves to the dashboard on that tab. Several features call the programme's tab "Health". */
 function target(name: string, params?: object) {
   if (isTab(name)) return { name: 'dashboard', params: { ...params, screen: name } };
   const isOldName = params && 'screen' in params && params.screen === 'Health';
@@ -31,7 +31,7 @@ function target(name: string, params?: object) {
 
 /**
  * Returns to the route when it is already in the stack. A name that no feature has registered opens nothing.
- * A tab's name opens the home host on that tab.
+ * A tab name opens the dashboard on that tab.
  */
 export function open(tab: Tab): void;
 export function open<Name extends RouteName>(name: Name, ...args: Args<Name>): void;
@@ -46,39 +46,39 @@ export function openByName(name: string, params?: object) {
   if (isRegistered(route.name)) navigation.dispatch(CommonActions.navigate(route.name, route.params, { pop: true }));
 }
 
-/** Whether the route lies in the stack, in front or below. */
+/** Whether the route is anywhere in the stack. */
 export const isInStack = (name: string) =>
   navigation.getRootState()?.routes.some((route) => route.name === target(name).name) ?? false;
 
-/** Leaves a journey. The home host takes the place of everything where it does not lie below. */
+/** Leaves a flow. If the destination is the dashboard and it is not in the stack, it replaces the whole stack. */
 export function returnTo(name: string, params?: object) {
   const route = target(name, params);
   if (route.name === 'dashboard' && !isInStack('dashboard')) resetTo('dashboard', route.params);
   else openByName(name, params);
 }
 
-/** Puts the route in the place of the open one. */
+/** Replaces the current route. */
 export function replace<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
   const route = target(name, params);
   if (navigation.isReady() && isRegistered(route.name))
     navigation.dispatch(StackActions.replace(route.name, route.params));
 }
 
-/** Leaves this one route in the stack. */
+/** Resets the stack to this route. */
 export function resetTo<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
   const route = target(name, params);
   if (navigation.isReady() && isRegistered(route.name))
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
 }
 
-/** Leaves this route in the stack, above the login page: there the way back ends. */
+/** Resets the stack to the login screen with this route on top. */
 export function resetAboveLogin<Name extends RouteName>(name: Name, ...[params]: Args<Name>) {
   const route = target(name, params);
   if (navigation.isReady() && isRegistered(route.name))
     navigation.dispatch(CommonActions.reset({ index: 1, routes: [{ name: 'loginScreen' }, route] }));
 }
 
-/** For a login on top of another session: closes the home host and the pages between it and the login page. */
+/** For a login on top of another session: closes the dashboard and the screens between it and the login screen. */
 export function closeSignedInPages() {
   const state = navigation.isReady() ? navigation.getRootState() : undefined;
   const names = state?.routes.map(({ name }) => name) ?? [];

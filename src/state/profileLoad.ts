@@ -5,12 +5,12 @@ import { useAuth } from './AuthProvider';
 
 const useProfileLoad = create(() => ({ hasFailed: false }));
 
-/** The home host reports how its latest load of the profile stands. */
+/** The dashboard reports whether its latest profile load failed. */
 export const setProfileLoadFailed = (hasFailed: boolean) => useProfileLoad.setState({ hasFailed });
 
 onUserChange(() => setProfileLoadFailed(false));
 
-/** There is no profile, and none is on its way: what waits for it shows the failed state instead of placeholders. */
+/** True when no profile is loaded or loading: screens then show the error state instead of placeholders. */
 export function useIsProfileMissing() {
   const { profile } = useAuth();
   const { hasFailed } = useProfileLoad();

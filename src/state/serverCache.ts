@@ -8,7 +8,7 @@ import { onUserChange } from '@/base/userChange';
  */
 export const serverCache = new QueryClient({
   defaultOptions: {
-    // A phone reports neither to the library; a browser should behave like one.
+    // React Native reports neither focus nor reconnection to the library; the browser should behave the same.
     queries: { refetchOnWindowFocus: false, refetchOnReconnect: false, networkMode: 'always' },
     mutations: { networkMode: 'always' },
   },

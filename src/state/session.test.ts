@@ -11,14 +11,14 @@ const stored = () =>
     ...['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'].map(keyValueStore.get),
   ]);
 
-test('who logs in after a session without an account is not held to its times', async () => {
+test('a login does not inherit the time limits of an earlier guest session', async () => {
   const then = '2024-03-01T10:00:00+06:00';
   await keepSession(tokens, 'VITALIS', { '@NONREGLOGIN': then, '@NORMALLOGIN': then });
   await keepSession(tokens, 'PING');
   expect(await stored()).toEqual(['access', 'refresh', 'PING', null, null, null]);
 });
 
-test('a logout that comes while a session is being stored leaves nothing of it', async () => {
+test('a logout while a session is being stored removes all of it', async () => {
   await Promise.all([keepSession(tokens, 'PING'), removeSession()]);
   expect(await stored()).toEqual([null, null, null, null, null, null]);
 });

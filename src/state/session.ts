@@ -11,7 +11,7 @@ const promotion = 'isPromoBanner';
 
 type Tokens = { access_token?: string; refresh_token?: string };
 
-/** Signs in on this phone. Half a session is none: when a write fails, nothing is kept and the caller hears of it. */
+/** Stores the session. If any write fails, nothing is kept and the promise rejects. */
 export const keepSession = (
   { access_token, refresh_token }: Tokens,
   issuer: 'PING' | 'VITALIS',
@@ -19,11 +19,11 @@ export const keepSession = (
 ) =>
   sessionQueue(async () => {
     if (!access_token || !refresh_token) throw new Error('The answer held no tokens');
-    // Before the tokens change, so that no page of the user before asks anything with them.
+    // Before the tokens change, so that the previous user's screens send no request with the new ones.
     closeSignedInPages();
     announceUserChange();
     try {
-      await keyValueStore.removeMany(marks); // of the session that this one follows
+      await keyValueStore.removeMany(marks); // left by the previous session
       await secureStore.set('@Token', access_token);
       await secureStore.set('@RefreshToken', refresh_token);
       await secureStore.set('@Issuer', issuer);
@@ -34,7 +34,7 @@ export const keepSession = (
     }
   });
 
-/** Who is signed in, also before the profile has been loaded. Fails when the token does not tell. */
+/** The signed-in user's uuid, even before the profile has loaded. Rejects when the token has none. */
 export async function signedInUuid(): Promise<string> {
   const payload = (await secureStore.get('@Token'))?.split('.')[1] ?? '';
   const base64 = payload.replaceAll('-', '+').replaceAll('_', '/');
@@ -48,8 +48,8 @@ const forget = (entries: string[]) =>
   Promise.all([...secrets.map(secureStore.remove), keyValueStore.removeMany(entries)]);
 
 /**
- * Ends the signed-in state on this phone. Read what the issuer must be told before.
- * `leave` closes the user's pages in the same render that drops their data, so that none asks again without a token.
+ * Removes the session from this phone. Callers must first read whatever the issuer's logout needs.
+ * `leave` closes the user's screens in the same render that drops their data, so that none refetches without a token.
  */
 export const removeSession = ({ isDeletion = false, leave = () => {} } = {}) =>
   sessionQueue(() =>

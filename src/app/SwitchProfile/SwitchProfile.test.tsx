@@ -8,7 +8,7 @@ jest.mock('@/services/requests/profile', () => ({
 }));
 afterAll(() => OrvantaToast.onPress());
 
-test('a sample profile that the service refuses shows a toast', async () => {
+test('a failed request for a sample profile shows a toast', async () => {
   renderScreen(<SwitchProfile />);
   fireEvent.press(await screen.findByRole('button', { name: /Select Profile/ }));
   fireEvent.press(await screen.findByRole('radio', { name: 'Rahim Khan - Premium' }));

@@ -25,7 +25,7 @@ const notLoaded = { en: 'This profile could not be loaded.', bd: 'এই প্�
 export default function SwitchProfile(): React.JSX.Element | null {
   const isOffered = config.DEVELOPER_PAGES === 'true';
   useEffect(() => {
-    if (!isOffered) goBack(); // anyone can write a link to this page
+    if (!isOffered) goBack(); // a deep link can open this screen in any build
   }, [isOffered]);
   return isOffered ? <SampleProfiles /> : null;
 }
@@ -37,7 +37,7 @@ function SampleProfiles() {
 
   const choose = (uuid: string) =>
     run(async (isStillOpen) => {
-      // A service may well refuse another user's profile.
+      // The service may reject a request for another user's profile.
       const response = await getProfile(uuid).catch(() => undefined);
       if (!isStillOpen()) return;
       if (!response?.data.uuid)

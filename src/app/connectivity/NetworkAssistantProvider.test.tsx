@@ -60,7 +60,7 @@ test.each([
   ['PremiumCertificate', 'token', [['PolicyDashboard', { policyNumber: '10000001' }]]],
   ['loginScreen', '', []],
   ['DoctorChat', 'token', []],
-])('a connection that comes back on %s', async (route, token, places) => {
+])('navigates to the right screen when the connection returns on %s', async (route, token, places) => {
   await secureStore.set('@Token', token);
   await act(async () => portal.setPar('10000001'));
   await open(route);
@@ -70,7 +70,7 @@ test.each([
   expect(jest.mocked(resetTo).mock.calls).toEqual(places);
 });
 
-test('on the first page of a start nothing is said; the next page is followed by the return', async () => {
+test('shows no offline sheet on the first screen after launch, but recovers on the next screen', async () => {
   await becomes(offline);
   expect(sheet()).toBeNull();
   await becomes(online);
@@ -79,7 +79,7 @@ test('on the first page of a start nothing is said; the next page is followed by
   expect(resetTo).toHaveBeenCalledWith('dashboard');
 });
 
-test('a network without internet shows no sheet, and a phone that does not know yet is not offline', async () => {
+test('a network without internet or an unknown network state shows no offline sheet', async () => {
   await open('Support');
   await becomes({ isConnected: true, isInternetReachable: false });
   await becomes({ isConnected: null, isInternetReachable: null });

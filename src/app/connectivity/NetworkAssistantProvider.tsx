@@ -11,10 +11,10 @@ import { OnDemand } from '../OnDemand';
 
 const OfflineSheet = lazy(() => import('./OfflineSheet'));
 const policyPages = ['PolicyDashboard', 'PremiumCertificate'];
-/** A consultation connects again by itself. Left, it would be lost, and the prescription with it. */
+/** A consultation reconnects by itself. Navigating away would lose it and its prescription. */
 const consultations = ['DoctorChat', 'DoctorVideoCall'];
 
-/** Says when the connection is lost, and afterwards opens a page that can load again. */
+/** Shows the offline sheet, and on reconnection opens a screen that can reload. */
 export function NetworkAssistantProvider({ children }: { children: ReactNode }) {
   const { currentRoutes } = useCurrentRoutes();
   const { paramsPolicyData } = useCousomerPortal();
@@ -32,14 +32,14 @@ export function NetworkAssistantProvider({ children }: { children: ReactNode }) 
   }
 
   function judge(state: Reachability) {
-    if (state.isConnected === null) return; // the phone does not know yet
+    if (state.isConnected === null) return; // the network state is still unknown
     if (currentRoutes) isConnected.current = state.isConnected;
     setOffline(Boolean(currentRoutes) && !state.isConnected);
     if (!state.isConnected && !state.isInternetReachable) mustRecover.current = true;
     if (isConnected.current && mustRecover.current) void recover();
   }
 
-  // A new subscription reports the present state at once: each page is judged when it opens.
+  // A new subscription fires at once with the current state, so each screen is checked when it opens.
   useEffect(() => onReachability(judge), [currentRoutes, paramsPolicyData]);
 
   /** False while the connection is still missing. */

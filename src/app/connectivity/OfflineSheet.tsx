@@ -17,7 +17,7 @@ export default function OfflineSheet({ isVisible, onRetry }: Props) {
   const [isExiting, setExiting] = useState(false);
 
   useEffect(() => {
-    if (!isVisible) OrvantaToast.onPress(); // it would still speak of a missing connection
+    if (!isVisible) OrvantaToast.onPress(); // hides the outdated offline toast
   }, [isVisible]);
 
   async function retry() {

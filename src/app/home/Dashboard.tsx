@@ -36,7 +36,7 @@ export type DashboardParams = {
 };
 type Props = StaticScreenProps<DashboardParams | undefined>;
 
-/** The page that a signed-in user lives on: four tabs, the profile, and what waits until both are there. */
+/** The signed-in user's main screen: hosts the four tabs, loads the profile, then opens pending links and offers. */
 export default function Dashboard({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const suggestion = useSuggestion();
@@ -86,7 +86,7 @@ export default function Dashboard({ route }: Props): React.JSX.Element {
   );
 }
 
-/** An offer whose notification was pressed before the login. */
+/** Opens an offer whose notification was tapped before login. */
 function openHeldOffer() {
   async function openOnce() {
     const notificationId = await keyValueStore.get('@PolicyNotification');
@@ -94,10 +94,10 @@ function openHeldOffer() {
     open('NotificationDetails', { notificationId });
     await keyValueStore.remove('@PolicyNotification');
   }
-  openOnce().catch(() => {}); // an unreadable store holds no offer
+  openOnce().catch(() => {}); // a storage error counts as no offer
 }
 
-/** After an app start, beside the profile. With a profile at hand the home tab may have requested them already. */
+/** At launch, loads the policies in parallel with the profile. With a profile, the home tab may have requested them already. */
 function useEarlyPolicies() {
   const { profile } = useAuth();
   const start = useEffectEvent(() => (profile ? undefined : requestPoliciesEarly()));
@@ -111,7 +111,7 @@ async function fetchProfile() {
   return data.uuid ? keptProfile(data) : undefined;
 }
 
-/** Loads the signed-in profile, now and whenever a screen asks for it; a waiting app link then has its page. */
+/** Loads the profile on mount and whenever a screen requests it, then opens a pending app link. */
 function useProfileLoad() {
   const { setProfile } = useAuth();
   const setLoading = useSetLoading();
@@ -122,7 +122,7 @@ function useProfileLoad() {
     asked.current += 1;
     const turn = asked.current;
     setProfileLoadFailed(false);
-    const loaded = await fetchProfile().catch(() => undefined); // the one at hand stays
+    const loaded = await fetchProfile().catch(() => undefined); // on failure the current profile stays
     if (turn !== asked.current) return;
     setLoading(false);
     if (!loaded) return setProfileLoadFailed(true);
@@ -137,7 +137,7 @@ function useProfileLoad() {
     const stopListening = listen('refreshProfile', () => void load(true));
     return () => {
       stopListening();
-      asked.current += 1; // the session may have ended: an answer still on its way is dropped
+      asked.current += 1; // the session may have ended: ignore a response still in flight
     };
   }, []);
 }
@@ -173,12 +173,12 @@ function useSuggestion() {
   return { isVisible: isVisible && !isSurveyOpen, dismiss, explore };
 }
 
-/** What features that were left half-way ask to be said here. */
+/** Shows the message of a feature that the user left unfinished. */
 function useFarewell(params: DashboardParams | undefined) {
   const { translate } = useLocalization();
   const [sheet, setSheet] = useState<'healthMart' | 'specialist'>();
   const showToast = useEffectEvent(() =>
-    // The text breaks its lines for one width of screen.
+    // The text has hard line breaks that suit only one screen width.
     OrvantaToast.show({ type: 'info', text1: translate('healthmart', 'quit_modal_text').replace('\n', ' ') }),
   );
 

@@ -16,7 +16,7 @@ type Place = [route: RouteName | Tab, params?: object];
 
 const fromHome = { prevRoute: 'Home' };
 
-/** The page of a feature that the user knows, and the one that introduces it. */
+/** Each feature's screen for returning users, and its introduction screen. */
 const features = {
   [Categories.Calorie]: ['resultCalorie', 'CalorieSelectMember', 'CalorieOneTimeScreen'],
   [Categories.Cardiac]: ['resultCardiac', 'CardiacAssessmentSelectMember', 'CardiacSlpash'],
@@ -48,7 +48,7 @@ async function offerPlace(name: string, setBusy: (on: boolean) => void): Promise
   return ['NewOffers', url ? { data, showModal: true, url } : { data }];
 }
 
-/** Where a name leads this user; nothing for a name that is none of ours, which may be a route's. */
+/** The destination of a link name for this user; undefined for other names, which may be route names. */
 async function placeOf(
   name: string,
   profile: UserProfile | null | undefined,

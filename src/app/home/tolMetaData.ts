@@ -16,7 +16,7 @@ type Translate = ReturnType<typeof useLocalization>['translate'];
 const ProgrammeTab = withProfile(programmeTab.LandingPageVitalis, 'vitalis');
 const InsuranceTab = withProfile(insuranceTab.MyInsurance, 'my_insurance');
 
-/** The tabs of the home host, in the current language. */
+/** The dashboard's tabs, in the current language. */
 export const tolMetaData = (translate: Translate): (BottomTabItem & { text: Tab })[] => [
   { id: 1, text: 'Home', value: translate('dashboard', 'home'), img: House, component: homeRoutes.HomeDashBoard },
   {

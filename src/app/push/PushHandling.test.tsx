@@ -12,7 +12,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { keepReminding, listenInBackground } from './background';
 import { PushHandling } from './PushHandling';
 
-// A phone as the browser plays it.
+// Uses the browser's simulated phone.
 jest.mock('@/platform/phone', () => jest.requireActual('@/platform/phone.web'));
 jest.mock('@/platform/localNotifications', () => jest.requireActual('@/platform/localNotifications.web'));
 jest.mock('@/platform/app', () => jest.requireActual('@/platform/app.web'));
@@ -50,7 +50,7 @@ beforeEach(async () => {
   jest.mocked(open).mockClear();
 });
 
-/** Pressed in the system's drawer, and pressed where the open app showed it. */
+/** A tap in the system's notification drawer, and a tap on a notification that the open app showed. */
 const presses = {
   system: (data: Record<string, string>) => phone.push({ data }, { pressed: true }),
   app: async (data: Record<string, string>) => {
@@ -60,14 +60,14 @@ const presses = {
   },
 };
 
-describe.each(['system', 'app'] as const)('a push pressed in the %s', (place) => {
+describe.each(['system', 'app'] as const)('a push notification tapped in the %s', (place) => {
   test.each([
     ['an offer', offer, true, ['NotificationDetails', { notificationId: 'n1' }], [null, 'n1']],
     ['an upgrade', upgrade, true, ['dashboard'], ['U1', null]],
     ['any other', notice, true, ['NotificationDetails', { notificationId: 'n3' }], [null, null]],
     ['an offer, signed out', offer, false, undefined, [null, 'n1']],
     ['an upgrade, signed out', upgrade, false, undefined, ['U1', null]],
-  ])('%s', async (_name, data, isSignedIn, opened, kept) => {
+  ])('is handled correctly: %s', async (_name, data, isSignedIn, opened, kept) => {
     await (isSignedIn ? secureStore.set('@Token', 'token') : secureStore.remove('@Token'));
     start();
     await presses[place](data);
@@ -78,7 +78,7 @@ describe.each(['system', 'app'] as const)('a push pressed in the %s', (place) =>
   });
 });
 
-test('a push is shown in the language of the moment', async () => {
+test('a push notification is shown in the current language', async () => {
   start('bd');
   const message = { title: 'Offer', body: 'For you', data: { ...offer, titleBN: 'অফার', bodyBN: 'আপনার জন্য' } };
   phone.push(message);
@@ -90,7 +90,7 @@ test('a push is shown in the language of the moment', async () => {
   expect(phone.shown()).toMatchObject([{ title: 'Offer', body: 'For you' }]);
 });
 
-test('a phone without reminders runs no top-up', async () => {
+test('no reminders are scheduled on a phone that has none', async () => {
   const run = jest.spyOn(topUp, 'topUpReminders');
   await keepReminding();
   expect(run).not.toHaveBeenCalled();
@@ -129,7 +129,7 @@ describe('water reminders', () => {
     ],
   ])('are topped up at %s, on any later day', async (name, happen) => {
     if (name !== 'a start') start();
-    await act(keepReminding); // takes its turn after the top-up of that start
+    await act(keepReminding); // queues behind the top-up at launch
     pending.clear();
     jest.setSystemTime(new Date(2026, 3, 2, 0, 5));
     happen();
@@ -142,7 +142,7 @@ describe('water reminders', () => {
     await waitFor(() => expect(pending.size).toBe(0));
   });
 
-  test('a press opens the tracker, from the background too', async () => {
+  test('open the tracker on a tap, also from the background', async () => {
     await secureStore.set('@Token', 'token');
     start();
     phone.background();

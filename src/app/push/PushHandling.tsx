@@ -12,10 +12,10 @@ import { navigation, open } from '@/state/navigation';
 import { usePopup } from '@/state/PopupProvider';
 import { keepReminding, topUpOnDelivery } from './background';
 
-/** What the notification service sends along. */
+/** The data payload of a push notification. */
 const pushData = record({
   type: optional(text),
-  /** Of the notification's record on the server. */
+  /** The id of the notification's record on the server. */
   uuid: optional(text),
   /** Names a list of the notification centre. */
   category: text,
@@ -23,19 +23,19 @@ const pushData = record({
   profileUuid: text,
   titleBN: text,
   bodyBN: text,
-  /** Of a document that this phone has saved. */
+  /** The location of a document saved on this phone. */
   address: text,
 });
 type PushNotificationData = Read<typeof pushData>;
 
 const UPGRADE = 'TYPE_MEMBERSHIP_UPGRADE_SUCCESSFUL';
 const OFFER = 'TYPE_GENERAL_OFFER';
-/** What the presses on the phone's own reminders open. */
+/** The screen that a tap on each local reminder opens. */
 const reminderPages = {
   tolmarRamadanPushNotification: 'sehriiftarScreen',
   tolmarWaterReminderNotification: 'WaterReminderTracker',
 } as const;
-/** Android's notice of a document that was saved. */
+/** Android's notification for a saved document. */
 const DOWNLOAD = 'openDownload';
 const pageOf = (pressId = '') =>
   Object.hasOwn(reminderPages, pressId) ? reminderPages[pressId as keyof typeof reminderPages] : undefined;
@@ -46,13 +46,13 @@ async function refreshLists({ category }: PushNotificationData) {
     if (key) void serverCache.invalidateQueries({ queryKey: [key] });
 }
 
-/** An upgrade, and an offer where `keepOffer` says so, wait in the store for the home tab, signed in or not. */
+/** Stores an upgrade, and with `keepOffer` an offer, for the home tab to show, even while signed out. */
 async function keepForHome(pressId: string | undefined, data: PushNotificationData, keepOffer: boolean) {
   if (pressId === UPGRADE && data.profileUuid) await keyValueStore.set('membership-upgrade-success', data.profileUuid);
   if (keepOffer && data.type === OFFER && data.uuid) await keyValueStore.set('@PolicyNotification', data.uuid);
 }
 
-/** A press that starts the app comes before the first page stands. */
+/** A tap that launches the app arrives before the first screen has mounted. */
 const pageStands = () =>
   new Promise<void>((resolve) => {
     if (navigation.isReady()) return resolve();

@@ -4,7 +4,7 @@ import type { NotificationEvent } from '@/platform/notificationTypes';
 import { onBackgroundPush } from '@/platform/push';
 import { isReminder, reminderKinds } from '@/services/reminders/kinds';
 
-/** The pending ones count too: the key-value store can be cleared while the water reminder's row stays. */
+/** Scheduled notifications count too: key-value storage can be cleared while the water reminder's database row stays. */
 async function hasReminders() {
   const plans = await Promise.all(Object.values(reminderKinds).map(({ planKey }) => keyValueStore.get(planKey)));
   return plans.some(Boolean) || [...(await pendingTimes()).keys()].some(isReminder);
@@ -21,12 +21,12 @@ export async function keepReminding() {
   }
 }
 
-/** Android reports every delivery; an iPhone only those while the app is in front. */
+/** Android reports every delivery; iOS only those in the foreground. */
 export async function topUpOnDelivery({ type, id }: NotificationEvent) {
   if (type === 'delivered' && isReminder(id)) await keepReminding();
 }
 
-/** Called when the app's code is loaded: the phone also loads it without a screen, to hand these over. */
+/** Called when the bundle loads, because the OS also runs it headless to deliver these events. */
 export function listenInBackground() {
   onBackgroundPush(async () => {}); // the system shows such a message by itself
   onBackground(topUpOnDelivery);

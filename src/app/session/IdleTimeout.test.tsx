@@ -11,7 +11,7 @@ jest.mock('@/features/account/TolLogin/LoginProvider', () => ({ useLogin: () => 
 
 const MINUTE = 60_000;
 const advance = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-/** What the first second without a touch changes is drawn before the rest passes. */
+/** Advances the first idle second separately, so that its state change renders before the rest passes. */
 async function pass(ms: number) {
   await advance(Math.min(ms, 1000));
   await advance(Math.max(0, ms - 1000));
@@ -58,13 +58,13 @@ test.each([
   ['476 minutes after a login without an account', { '@NONREGLOGIN': 476, '@NORMALLOGIN': 476 }, 'reminded'],
   ['481 minutes after a login without an account', { '@NONREGLOGIN': 481, '@NORMALLOGIN': 481 }, 'ended by PING'],
   ['20 minutes after the last use', { '@IDLETIMESTAMP': 20 }, 'ended by PING'],
-])('start %s', async (_when, ages, said) => {
+])('checks the session limits at launch: %s', async (_when, ages, said) => {
   await start(Object.fromEntries(Object.entries(ages).map(([key, minutes]) => [key, ago(minutes)])));
   expect(screen.getByText(said)).toBeTruthy();
   expect(mockLogout).toHaveBeenCalledTimes(said.startsWith('ended') ? 1 : 0);
 });
 
-test('a phone that lies there for 15 minutes is signed out once, one that is touched is not', async () => {
+test('15 idle minutes sign the user out once, and a touch prevents it', async () => {
   await start();
   await pass(15 * MINUTE + 500); // the first of these seconds counted as use
   await touch();
@@ -75,7 +75,7 @@ test('a phone that lies there for 15 minutes is signed out once, one that is tou
   expect(mockLogout.mock.calls).toEqual([['logout', { always: true }]]);
 });
 
-test('who taps without a pause for 16 minutes is not signed out at the first one', async () => {
+test('the first pause after 16 minutes of constant tapping does not sign the user out', async () => {
   await start();
   for (let ms = 0; ms < 16 * MINUTE; ms += 900) {
     fireEvent(screen.getByText(/./), 'touchStart');
@@ -99,7 +99,7 @@ test('nobody is signed out without a session', async () => {
   expect(mockLogout).not.toHaveBeenCalled();
 });
 
-test("a doctor's call of 20 minutes is no idleness, the time after it is", async () => {
+test("a 20-minute doctor's call does not count as idle time, but the time after it does", async () => {
   await start();
   await pass(5000);
   fireEvent.press(screen.getByText('signed in'));

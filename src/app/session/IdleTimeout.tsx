@@ -10,7 +10,7 @@ import { verdict } from './limits';
 
 const TOUCH_COUNTS_MS = 1000;
 const IDLE_LIMIT_MS = 900_000;
-/** Touches without a pause never change `active`: the guard then runs at this interval. */
+/** Constant touching never changes `active`, so the guard also runs at this interval. */
 const RECHECK_MS = 10_000;
 
 /** Ends a session that nobody uses, or that has lasted too long. */
@@ -60,11 +60,11 @@ export function IdleTimeout({ children }: { children: ReactNode }) {
       const next = verdict(await storedTimes(), Date.now(), calling);
       if (next === 'end') return endSession();
       if (next === 'remind' && !isOutdated) remind();
-      // At a touch too: the next check counts from it, also when the app was left within that second.
+      // Also stored on a touch: the next check counts from it, even if the app is backgrounded within that second.
       if (calling || !(await storeIdleTime()) || active || isOutdated) return;
       idleLimit = setTimeout(endSession, IDLE_LIMIT_MS);
     }
-    guard().catch(() => {}); // an unreadable store ends no session
+    guard().catch(() => {}); // a storage error does not end the session
     return () => {
       isOutdated = true;
       clearTimeout(idleLimit);
@@ -85,10 +85,10 @@ async function storedTimes() {
   return { login, guestLogin, idle };
 }
 
-/** Only for a signed-in user: false without one. */
+/** Returns false when nobody is signed in. */
 async function storeIdleTime() {
   if (!(await read('@Token'))) return false;
-  const { default: dayjs } = await import('dayjs'); // outside the turn, for which every request waits
+  const { default: dayjs } = await import('dayjs'); // imported outside the queue, which blocks every request
   return sessionQueue(async () => {
     if (!(await read('@Token'))) return false;
     await keyValueStore.set('@IDLETIMESTAMP', dayjs().format());

@@ -29,7 +29,7 @@ const nestedPage = (isEditing: boolean) => (
 const canBeSwiped = () =>
   screen.UNSAFE_getAllByType(ScreenStackItem).map(({ props }) => props.gestureEnabled !== false);
 
-test('neither a page nor the host of its stack can be swiped away while it takes the back button', () => {
+test('swipe-back is off for a screen and its parent navigator while it handles the hardware back button', () => {
   const { rerender } = render(nestedPage(true));
   expect(canBeSwiped()).toEqual([false, false]);
   rerender(nestedPage(false));

@@ -4,7 +4,7 @@ import { onHardwareBack } from '@/platform/app';
 
 type Page = NavigationProp<ParamListBase>;
 
-/** Also for the pages that host a nested stack: swiping one of them away takes the whole stack with it. */
+/** Also sets it on screens that host a nested stack: swiping one away closes the whole stack. */
 function setSwipe(page: Page | undefined, gestureEnabled: boolean) {
   if (page?.getState().type !== 'stack') return;
   page.setOptions({ gestureEnabled });
@@ -12,8 +12,8 @@ function setSwipe(page: Page | undefined, gestureEnabled: boolean) {
 }
 
 /**
- * Takes the hardware back button while this page is in front. An iPhone's swipe would bypass `onBack` and is off
- * meanwhile, so the page needs a button that leads out.
+ * Handles the hardware back button while this screen is focused. The iOS back swipe would bypass `onBack` and is off
+ * meanwhile, so the screen needs its own back or close button.
  */
 export function useBackKey(onBack: () => void) {
   const page = useContext(NavigationContext);

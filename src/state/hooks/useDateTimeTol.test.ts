@@ -9,6 +9,6 @@ test.each([
   ['15/08/2024', 'YYYY', undefined, ''],
   ['no date', 'DD MMM', undefined, ''],
   ['Xyz', 'ddd', 'ddd', ''],
-])('%s as %s', (text, pattern, format, expected) => {
+])('formats %s as %s in Bangla', (text, pattern, format, expected) => {
   expect(useDateTimeTol(text, pattern, format)).toBe(expected);
 });

@@ -26,10 +26,10 @@ export function useFamilyMembers(isLoadedAtOnce = false) {
     if (!uuid) return;
     const turn = ++latest.current;
     const request = () => getMembers(uuid).catch(() => undefined);
-    // A list at hand is renewed quietly: the loader belongs to the form that is still saving.
+    // An existing list refreshes without the loader, which belongs to the form that is still saving.
     const response = await (members.length ? request() : whileBusy(setLoading, request));
     if (turn !== latest.current) return; // a member was saved meanwhile
-    if (response) setMembers([myself(profile), ...response.data]); // otherwise the list at hand stays
+    if (response) setMembers([myself(profile), ...response.data]); // on failure the current list stays
     setHasFailed(!response);
   });
 

@@ -5,8 +5,8 @@ import { useIsStillOpen } from './useIsStillOpen';
 import { useOneAtATime } from './useOneAtATime';
 
 /**
- * Records the first visit of a feature and then goes on. A visit that the server knows already is none to stop at; after
- * any other failure the user stays, and `onFailure` is called. An answer that nothing was stored stops the user only where it `mustBeStored`.
+ * Records a feature's first visit, then continues, also if the server already knows the visit. On any other error
+ * the user stays and `onFailure` is called. A "nothing stored" response blocks the user only with `mustBeStored`.
  */
 export function useFirstVisit(activityCategory: string, activitySubCategory = 'Disclaimer', mustBeStored = true) {
   const { profile, updateActivityStatus } = useAuth();

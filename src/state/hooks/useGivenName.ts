@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-/** What someone is called who registered with a number and a name only, else "". */
+/** The name of a user who registered with only a number and a name, else "". */
 export function useGivenName() {
   const [givenName, setGivenName] = useState('');
   useEffect(() => {
     keyValueStore.get('@givenName').then(
       (stored) => setGivenName(stored ?? ''),
-      () => {}, // then nobody is named
+      () => {}, // on a storage error the name stays empty
     );
   }, []);
   return givenName;

@@ -3,7 +3,7 @@ import { useSetLoading } from '../LoaderProvider';
 
 const withoutLoader = (_on: boolean) => {};
 
-/** Undefined after a failure. It stands outside the hook, because the React Compiler skips hooks with a `try`. */
+/** Undefined after a failure. Declared outside the hook, because the React Compiler skips hooks with a `try`. */
 async function attempt<Data>(ask: () => Promise<Data>) {
   try {
     return { data: await ask() };
@@ -17,8 +17,8 @@ export const useLoad = <Data>(key: string | number | undefined, ask: () => Promi
   useAnswer(key, ask, useSetLoading());
 
 /**
- * Asks the server when a page opens, and again whenever `key` changes; without a key it waits.
- * A failure leaves the data at hand. A late answer to an older question is dropped.
+ * Sends the request on mount and whenever `key` changes; without a key it waits.
+ * A failure keeps the current data. A late response to an older request is ignored.
  */
 export function useAnswer<Data>(key: unknown, ask: () => Promise<Data>, setLoading = withoutLoader) {
   const [data, setData] = useState<Data>();

@@ -18,7 +18,7 @@ const app = (page: React.ReactNode) => (
   </LoaderProvider>
 );
 
-test("a page that is left takes its loader along, and its late response leaves the next page's loader on", async () => {
+test("unmounting a screen hides its loader, and its late response leaves the next screen's loader on", async () => {
   let respond = () => {};
   const wasOpen: boolean[] = [];
   async function save(isStillOpen: () => boolean) {

@@ -4,8 +4,8 @@ import { useSetLoading } from '../LoaderProvider';
 import { useIsStillOpen } from './useIsStillOpen';
 
 /**
- * Runs work under the loader, which goes off whatever comes of it. What is started meanwhile does not run.
- * The user can leave the page meanwhile: the work asks `isStillOpen` before it navigates or changes a shared record.
+ * Runs work with the loader on, and hides it on success or failure. Calls made meanwhile are ignored.
+ * The user can leave meanwhile: the work checks `isStillOpen` before it navigates or changes shared state.
  */
 export function useOneAtATime() {
   const setLoading = useSetLoading();

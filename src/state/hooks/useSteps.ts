@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * Walks through the pages of a form. Each hands over one answer, which takes the place of an earlier one; the last hands
- * over everything. The answers live as long as the form.
+ * Steps through a multi-page form. Each step submits one answer, replacing its earlier one; the last step submits
+ * them all. The answers last as long as the form is mounted.
  */
 export function useSteps<Answers extends object, Step extends { key: keyof Answers }>(
   steps: readonly Step[],

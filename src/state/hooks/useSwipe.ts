@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 type Callback = () => void;
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** Tells from a horizontal list's offset at the begin and the end of a drag where the user wants to go. */
+/** Derives the swipe direction from a horizontal list's offset at the start and end of a drag. */
 export function useSwipe(
   onSwipeLeft?: Callback,
   onSwipeRight?: Callback,

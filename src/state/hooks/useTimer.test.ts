@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useTimer } from './useTimer';
 
-test('counts down to the first given moment and expires once', () => {
+test('counts down to the initial expiry time and expires once', () => {
   jest.useFakeTimers();
   const onExpire = jest.fn();
-  const inTwoMinutes = () => new Date(Date.now() + 120_000); // a new one at each drawing
+  const inTwoMinutes = () => new Date(Date.now() + 120_000); // a new date on each render
   const { result } = renderHook(() => useTimer({ expiryTimestamp: inTwoMinutes(), onExpire }));
   expect(result.current).toEqual({ minutes: 2, seconds: 0 });
   act(() => jest.advanceTimersByTime(61_000));

@@ -8,7 +8,7 @@ type Options = {
 
 const secondsUntil = (moment: number) => Math.max(0, Math.ceil((moment - Date.now()) / 1000));
 
-/** Counts down to a moment, whatever the phone did meanwhile. */
+/** Counts down by the clock, so it stays right after the phone has slept. */
 export function useTimer({ expiryTimestamp, onExpire }: Options) {
   const [expiry] = useState(() => expiryTimestamp.getTime());
   const [left, setLeft] = useState(() => secondsUntil(expiry));

@@ -6,7 +6,7 @@ import { useUserAduitActivities } from './useUserAduitActivities';
 jest.mock('@/services/requests/call', () => ({ call: jest.fn(async () => {}) }));
 const bodies = () => jest.mocked(call).mock.calls.map(([, , , extras]) => extras?.body);
 
-test('a report names whom the login page knows, and without a status it is none', async () => {
+test("an audit report names the login screen's user, and is not sent without a status", async () => {
   useUserAduitActivities({ identifier: 'amina' });
   useUserAduitActivities({ status: 'Login Failed', identifier: 'amina' });
   await waitFor(() => expect(bodies()).toHaveLength(1));

@@ -7,7 +7,7 @@ type AuditReport = {
   /** Without one, nothing is sent. */
   status?: string;
   errorSteps?: string;
-  /** A text, or what the identity provider answered. */
+  /** A text, or the identity provider's response. */
   errorRemarks?: unknown;
   comments?: string;
 };

@@ -7,7 +7,7 @@ import { open } from '@/state/navigation';
 
 type Props = StaticScreenProps<
   | {
-      /** At the identity provider: the profile's e-mail address. */
+      /** The user name at the identity provider: the profile's e-mail address. */
       username: string;
       route?: string;
     }

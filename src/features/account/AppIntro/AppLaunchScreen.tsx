@@ -12,7 +12,7 @@ import { nextRoute } from './nextRoute';
 
 export default function AppLaunchScreen() {
   const { currentRoutes } = useCurrentRoutes();
-  // The first screen of a start is not reported as focused; a return from the screen above is.
+  // The first screen after launch is not reported as focused; a return to it is.
   const isOpen = currentRoutes === '' || currentRoutes === 'AppLaunch';
 
   useEffect(() => {

@@ -12,7 +12,7 @@ import { IntroCard } from './components/IntroCard';
 import { TermsAndConditionModal } from './components/TermsAndConditionModal';
 import { getIntroSliderData } from './getIntroSliderData';
 
-/** What the app is good for, and the way in: whoever goes on accepts the declaration first. */
+/** The introduction slides. The user must accept the declaration to continue. */
 export default function IntroductionSlider() {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();

@@ -70,7 +70,7 @@ const Section = ({
 
 type BlockProps = { text?: string; isHeading?: boolean; isList?: boolean };
 
-/** The texts bring blank lines at their end, which the page's own gaps stand for. */
+/** The texts end in blank lines; the layout's own spacing replaces them. */
 const Block = ({ text, isHeading = false, isList = false }: BlockProps) =>
   text ? (
     <FontedText

@@ -34,7 +34,7 @@ export const bulletData = (
       id: index + 1,
       title: text('title'),
       contentFirst: given('content_first'),
-      /** A web address, within the first paragraph. */
+      /** A URL inside the first paragraph. */
       contentFirst2: links[index + 1],
       contentFirst3: given('content_first_3'),
       contentMiddle: given('content_middle'),

@@ -1,4 +1,4 @@
-/** A stored token wins here, over an introduction that was never finished too. */
+/** A stored token takes precedence, even over an unfinished introduction. */
 export function nextRoute(introduction: string | null, token: string | null) {
   if (token) return 'dashboard';
   return introduction === 'true' ? 'loginScreen' : 'registrationPolicyCheck';

@@ -5,10 +5,10 @@ import type { useLocalization } from '@/state/LocalizationProvider';
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
 const LETTERS = /^[A-Za-z ]*$/;
-/** "Other: " and the 15 characters that the user's own word may have. */
+/** "Other: " plus up to 15 characters of free text. */
 const LONGEST_RELATIONSHIP = 22;
 const RELATIONSHIP = /^[A-Za-z][A-Za-z ]*(: *[A-Za-z][A-Za-z ]*)?$/;
-/** Shows that a field is wrong without saying more. */
+/** Marks a field as invalid without a message. */
 const NO_WORDS = ' ';
 
 /** The rules of the member form; a field shows the message of the first one that it breaks. */

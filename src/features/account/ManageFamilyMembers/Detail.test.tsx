@@ -25,7 +25,7 @@ const ayesha = {
   weight: 58,
 };
 
-test('a member who arrives fills the form, a new photo leaves it be, and it hands back stored values', async () => {
+test('a loaded member fills the form, a new photo keeps the fields, and saving returns the stored values', async () => {
   const { rerender } = renderScreen(form(), { language: 'bd' });
   rerender(form(ayesha));
   expect(screen.getByRole('button', { name: 'সম্পর্ক, স্বামী/স্ত্রী' })).toBeTruthy();

@@ -22,18 +22,18 @@ import { BirthDateEntry, GenderEntry, HeightEntry, RelationshipEntry, TextEntry 
 import { type FamilyMemberFormValues, handedOver, type MemberDetail, startValues, typedWeight } from './formValues';
 
 type Props = {
-  /** The member to edit; for a new one nothing, or the photo alone. Its `profilePhoto` is the one on view. */
+  /** The member to edit; for a new one undefined or only the photo. Its `profilePhoto` is displayed. */
   memberDetail?: MemberDetail;
-  /** Called when every rule is kept. */
+  /** Called when validation passes. */
   onSaveFamilyMember: (values: FamilyMemberFormValues) => void;
   /** The caller opens a photo sheet. */
   onProfilePhotoPress: () => void;
-  /** Of the form's own photo picker. */
+  /** Called by the form's own photo picker. */
   onProfilePhotoChange: (image: PickedImage) => void;
   /** Shows the form's own photo picker. */
   visible?: boolean;
   closeModal: () => void;
-  /** The header's cross. */
+  /** Called by the header's close button. */
   closeHandler: () => void;
   /** The button reads "Save", else "Save & Continue". */
   defaultButtonName?: boolean;
@@ -61,7 +61,7 @@ function MemberForm({
   });
   const page = useRef<ScrollView>(null);
 
-  /** The first fields are out of view at the foot of the page, where the button is pressed. */
+  /** The first fields are scrolled out of view when the user taps the button at the bottom. */
   function showFirstError({ firstName, lastName, dob }: FieldErrors<FamilyMemberFormValues>) {
     Keyboard.dismiss();
     if (firstName || lastName || dob) page.current?.scrollTo({ y: COLLAPSE_DISTANCE });

@@ -35,7 +35,7 @@ export default function ListFamilyMembers({ route }: Props) {
   const { data: members, hasFailed, reload } = useLoad(uuid, async () => (await getMembers(uuid as string)).data);
   const hide = () => setChosen(undefined);
 
-  // A member may be stored although the form was left without success. This page reloads when it is in front again.
+  // A member may be stored even if the save seemed to fail, so the list reloads when it regains focus.
   const isFocused = useIsFocused();
   const [isStale, setIsStale] = useState(false);
   useEffect(() => listen('refreshMemberList', () => setIsStale(true)), []);

@@ -30,7 +30,7 @@ type Props<Member> = Omit<ComponentProps<typeof HeaderInnerPage>, 'title'> & {
   title?: string;
   /** Member pickers have a header of their own. */
   showHeader?: boolean;
-  /** The list could not be loaded; what it held before stays. */
+  /** Loading failed; the previous list stays. */
   hasFailed?: boolean;
   onRetry?: () => void;
 };
@@ -78,7 +78,7 @@ export function Listing<Member extends Listed>({
     <View style={styles.page}>
       {showHeader && <HeaderInnerPage title={title} showCloseButton={false} onPressBack={goBack} {...header} />}
       <ScrollView
-        alwaysBounceVertical={false} // or it keeps an iPhone from scrolling the page around it
+        alwaysBounceVertical={false} // otherwise iOS does not scroll the surrounding screen
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
       >
         {content()}

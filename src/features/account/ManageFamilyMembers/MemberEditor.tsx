@@ -14,13 +14,13 @@ type Props = {
   onSaved: (member: SavedMember) => void;
   /** The user leaves without saving. */
   onQuit: () => void;
-  /** Asked before the form is left; false leaves at once. */
+  /** Texts of the quit confirmation; false leaves without one. */
   quitTexts?: { title: string; description: string; button: string } | false;
   /** "Save", else "Save & Continue". */
   defaultButtonName?: boolean;
 };
 
-/** The member form with all that belongs to it: photo, quit question and saving. Every screen that adds a member is one. */
+/** The member form with its photo, quit confirmation and saving. Every screen that adds a member uses it. */
 export function MemberEditor({ member, onSaved, onQuit, quitTexts, defaultButtonName }: Props) {
   const { translate } = useLocalization();
   const [photo, setPhoto] = useState<PhotoChange>({});

@@ -29,11 +29,11 @@ test.each<[Partial<FamilyMemberFormValues>, string | undefined]>([
   [{ weight: '0' }, 'Please enter a value equal to or greater than “1”.'],
   [{ weight: '5.5' }, ' '],
   [{ height: '0.50' }, 'Please enter a value equal to or greater than “1”.'],
-])('a member with %j: %j', (change, message) => {
+])('validating a member with %j gives %j', (change, message) => {
   expect(schema.safeParse({ ...rina, ...change }).error?.issues[0]?.message).toBe(message);
 });
 
-test('an emptied last name becomes none', () => {
+test('a cleared last name counts as no last name', () => {
   expect(schema.parse({ ...rina, lastName: '' }).lastName).toBeNull();
 });
 

@@ -5,13 +5,13 @@ import type { FamilyMember } from '@/services/requests/profile';
 /** A stored member, or the photo alone that was picked for a new one. */
 export type MemberDetail = Partial<FamilyMember>;
 
-/** What the member form hands over. */
+/** The values that the member form submits. */
 export type FamilyMemberFormValues = {
   firstName: string;
   lastName?: string | null;
   /** "MM/DD/YYYY" */
   dob: string;
-  /** An option, or "Other: " and the user's own word. */
+  /** An option, or "Other: " and free text. */
   relationship: string;
   gender: string;
   /** "" when none is chosen. */
@@ -58,14 +58,14 @@ export const handedOver = (values: FamilyMemberFormValues, member?: MemberDetail
       }
     : values;
 
-/** Leading zeros drop. What holds a point stays as it is and fails its rule. */
+/** Strips leading zeros. Text with a decimal point is left unchanged and fails validation. */
 export function typedWeight(text: string) {
   if (!text || text.includes('.')) return text;
   const weight = Number.parseInt(text, 10);
   return Number.isNaN(weight) ? '' : `${weight}`;
 }
 
-/** How every screen sends a member. The photo goes by itself. */
+/** The request body for saving a member. The photo is uploaded separately. */
 export function saveBodyOf(values: FamilyMemberFormValues) {
   const [relationship = '', description] = values.relationship.split(':');
   return {

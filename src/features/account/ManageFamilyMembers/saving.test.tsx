@@ -69,14 +69,14 @@ test('a new member without an id is a failed save', async () => {
   expect(toast).toHaveBeenCalledWith(unsaved);
 });
 
-test('a member whose photo fails is listed all the same', async () => {
+test('a member is listed even if the photo upload fails', async () => {
   await start();
   await act(async () => void (await save(rina, { picked: { path: 'rina.jpg', mime: 'image/jpeg' } })));
   expect(toast).toHaveBeenCalledWith(unsaved);
   await screen.findByText('Rina');
 });
 
-test('a form that was left leads nowhere, but lists hear of the member', async () => {
+test('a save that ends after the form was closed does not navigate, but refreshes the lists', async () => {
   await start();
   const heard = jest.fn();
   const stop = listen('refreshMemberList', heard);
@@ -87,7 +87,7 @@ test('a form that was left leads nowhere, but lists hear of the member', async (
   stop();
 });
 
-test('a late blood sugar summary leaves what was saved since the removal', async () => {
+test('a late blood sugar summary does not overwrite what was saved since the removal', async () => {
   await start();
   await sandbox.answer({ method: 'GET', path: '*/blood-sugar-tracker', hold: true });
   await removeTania();
@@ -100,7 +100,7 @@ test('a late blood sugar summary leaves what was saved since the removal', async
   expect(auth.profile?.weight).toBe(99);
 });
 
-test('a refused removal says so', async () => {
+test('a failed removal shows an error', async () => {
   await start();
   await sandbox.answer({ method: 'DELETE', path: '*', status: 500, body: {} });
   await removeTania();

@@ -28,7 +28,7 @@ export function useSaveMember(memberId?: number) {
   async function send(uuid: string, values: FamilyMemberFormValues, photo: PhotoChange): Promise<SavedMember> {
     const id = storedId.current;
     const body: FamilyMemberSaveBody = { ...saveBodyOf(values), id };
-    if (id) body.describeRelationship ??= null; // an earlier word must not outlive its relationship
+    if (id) body.describeRelationship ??= null; // clears the previous relationship's description
     if (id && photo.isRemoved) body.isPhotoRemoved = true;
     const { data } = await saveMember(uuid, body);
     storedId.current ??= data.userAssociateId;
@@ -42,7 +42,7 @@ export function useSaveMember(memberId?: number) {
     return { ...body, id: storedId.current };
   }
 
-  /** Nothing when it failed, or when the form was left meanwhile. */
+  /** Resolves to undefined on failure, or when the form was closed meanwhile. */
   return async function save(values: FamilyMemberFormValues, photo: PhotoChange = {}) {
     if (isSaving.current) return undefined;
     isSaving.current = true;

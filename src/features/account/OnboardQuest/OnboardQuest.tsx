@@ -38,7 +38,7 @@ type Props = StaticScreenProps<OnboardingRouteParams | undefined>;
 /** Asks one question after the other. The answers live here until they are sent. */
 export default function OnboardQuest({ route: { params } }: Props): React.JSX.Element {
   const { translate, language } = useLocalization();
-  const answered = Number(params?.resumeJourney); // some servers count in text
+  const answered = Number(params?.resumeJourney); // some servers send the number as a string
   const [steps] = useState(() => stepsOf(params?.questions));
   const [answers, setAnswers] = useState(() => restoredAnswers(steps, params?.answeredQuestions));
   const [position, setPosition] = useState(() => firstPosition(answered, answers));
@@ -70,7 +70,7 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
 
   function saveLocalAnswers(given: OnboardingAnswerItem[] | 'skipped') {
     if (!step) return;
-    OrvantaToast.onPress(); // what was missing is there now
+    OrvantaToast.onPress(); // hides the validation toast
     const updated = { ...answers, [step.key]: given };
     setAnswers(updated);
     if (step.next) setPosition(step.next(updated));
@@ -130,7 +130,7 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
   );
 }
 
-/** Sends answers, once at a time. After a failure the step stays, with a toast. */
+/** Sends the answers, one request at a time. A failure keeps the step open and shows a toast. */
 function useSaving(isResumedRun: boolean) {
   const { profile } = useAuth();
   const oneAtATime = useOneAtATime();

@@ -12,7 +12,7 @@ export const internationalList = (translate: ReturnType<typeof useLocalization>[
 
 export type TreatmentTab = 'Zerodavoze' | 'International';
 
-/** Where the answer to the question about a treatment stands. */
+/** The tab that holds the answer to the treatment question. */
 export function tabOf([answer]: readonly { answer: string }[] = []): TreatmentTab {
   return countries.some((name) => name === answer?.answer) ? 'International' : 'Zerodavoze';
 }

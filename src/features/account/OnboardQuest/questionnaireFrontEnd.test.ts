@@ -35,7 +35,7 @@ function headers(currentLifeEvent: typeof career) {
   return seen.join(' ');
 }
 
-test('children bring one more question', () => {
+test('having children adds one question', () => {
   expect(headers(career)).toBe('1/5 2/5 3/5 4/5 5/5 careToShare 1/3 2/3 3/3');
   expect(headers(children)).toBe('1/5 2/5 3/5 3/6 4/6 5/6 careToShare 1/3 2/3 3/3');
 });
@@ -54,11 +54,11 @@ test.each([
   ['first part, no children', saved([1, 2, 3, 5, 6]), 5, 6],
   ['second part, children', saved([1, 2, 3, 4, 5, 6, 7], 5), 7, 7],
   ['finished before', saved([1, 2, 3, 4, 5, 6, 7, 8, 9]), 9, 0],
-])('where a saved run goes on: %s', (_case, answered, count, position) => {
+])('a saved questionnaire resumes at the right step: %s', (_case, answered, count, position) => {
   expect(firstPosition(count, restoredAnswers(steps, answered))).toBe(position);
 });
 
-test('a saved answer without an option has none afterwards', () => {
+test('a saved answer without an option is restored without one', () => {
   const answered = [
     { id: 2, answers: [{ text: 'Dhaka' }] },
     { id: 99, answers: [] },
@@ -68,7 +68,7 @@ test('a saved answer without an option has none afterwards', () => {
 
 const skipped = [{ answer: 'skipped' }];
 
-test('the bodies of a finished run and of one that was left', () => {
+test('builds the request bodies of a finished and of an abandoned questionnaire', () => {
   const answers: OnboardingAnswerMap = { location: [{ answer: 'Dhaka' }], gender: career, diagnosis: 'skipped' };
   expect(partialAnswers(answers)).toEqual({
     category: 'onboarding',

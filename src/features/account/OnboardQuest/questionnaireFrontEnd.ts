@@ -14,17 +14,17 @@ export const answersKeys = [
 ] as const;
 type Key = (typeof answersKeys)[number];
 
-/** What has been answered in a run, and what was skipped. Nothing leaves it when the way changes. */
+/** The answered and skipped questions. Entries stay when a changed answer leads to other questions. */
 export type OnboardingAnswerMap = Partial<Record<Key, OnboardingAnswerItem[] | 'skipped'>>;
 
-/** How a step reports: its answers, or what is missing. */
+/** A step's callback: its answers, or a validation error. */
 export type OnNext = (answers: OnboardingAnswerItem[], error?: string) => void;
 
 export type OnboardingRouteParams = {
   questions?: OnboardingQuestion[] | null;
-  /** Of an earlier run, which goes on. */
+  /** The answers of an earlier run that is being resumed. */
   answeredQuestions?: OnboardingProgress['questionsAnswered'];
-  /** How many these are. */
+  /** The number of those answers. */
   resumeJourney?: number;
 };
 
@@ -107,7 +107,7 @@ export function restoredAnswers(
   return answers;
 }
 
-/** A run that was left half-way goes on; a finished one begins anew with its answers at hand. */
+/** An unfinished run resumes; a finished one restarts with its answers prefilled. */
 export const isResumed = (answered: number) => answered >= 1 && answered <= 8;
 
 export function firstPosition(answered: number, answers: OnboardingAnswerMap) {

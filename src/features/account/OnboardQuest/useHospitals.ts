@@ -5,7 +5,7 @@ import { serverCache } from '@/state/serverCache';
 
 const PAGE_SIZE = 50;
 
-/** The hospitals that the server finds for a text, page by page. Those at hand stay until new ones have come. */
+/** Paged hospital search. The current results stay until new ones arrive. */
 export function useHospitals(search: string) {
   const text = useDebouncedValue(search).trim();
   const { data, fetchNextPage, hasNextPage, isFetching, isError, refetch } = useInfiniteQuery(

@@ -21,7 +21,7 @@ type ForgotPasswordDetails = Found & { isCustomer: boolean };
 type Props = {
   isVisible: boolean;
   onPressClose: () => void;
-  /** The backdrop or the hardware back key. */
+  /** The backdrop or the hardware back button. */
   onPressBackdrop: () => void;
   /** From the first page. */
   onPressBack?: () => void;

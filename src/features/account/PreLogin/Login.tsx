@@ -10,7 +10,7 @@ import { LoginToYourAccount } from './LoginToYourAccount';
 type Props = {
   isVisible: boolean;
   onPressClose: () => void;
-  /** The backdrop or the hardware back key. */
+  /** The backdrop or the hardware back button. */
   onPressBackdrop: () => void;
   /** The login has ended, or the user goes on without one. */
   onChildClose: () => void;

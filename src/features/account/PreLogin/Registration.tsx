@@ -20,7 +20,7 @@ import { useReport } from './useReport';
 type Props = {
   isVisible: boolean;
   onPressClose: () => void;
-  /** The backdrop or the hardware back key. */
+  /** The backdrop or the hardware back button. */
   onPressBackdrop: () => void;
   /** The registration has ended. */
   onChildClose: () => void;

@@ -22,7 +22,7 @@ type Props = {
   /** Absent when a link opens this as a page: the wizard is a sheet of other pages. */
   isVisible?: boolean;
   onPressClose?: () => void;
-  /** The backdrop or the hardware back key. */
+  /** The backdrop or the hardware back button. */
   onPressBackdrop?: () => void;
   /** From the first page. */
   onPressBack?: () => void;

@@ -15,7 +15,7 @@ type Props = {
   callSupport?: () => void;
   isVisible: boolean;
   onPressClose: () => void;
-  /** The backdrop or the hardware back key. */
+  /** The backdrop or the hardware back button. */
   onPressBackdrop: () => void;
   onPressForgotPassword: () => void;
 };

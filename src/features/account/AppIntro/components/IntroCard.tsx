@@ -9,7 +9,7 @@ import type { IntroSliderCard } from '../getIntroSliderData';
 
 type Props = { width: number; card: IntroSliderCard; translate: ReturnType<typeof useLocalization>['translate'] };
 
-/** One page of the introduction. The drawing gives way to the texts; only then does the page scroll. */
+/** One introduction slide. The illustration shrinks to fit the texts before the slide starts to scroll. */
 export function IntroCard({ width, card: { heading, subTitle, SvgImage }, translate }: Props) {
   const { height } = useWindowDimensions();
   return (

@@ -13,7 +13,7 @@ type Props = {
   acceptAndContinue: () => void;
 };
 
-/** The declaration and the privacy notice. Who accepts need not have read to the end. */
+/** The declaration and the privacy notice. The user can accept without scrolling to the end. */
 export function TermsAndConditionModal({ isVisible = false, onPressClose, onPressBackdrop, acceptAndContinue }: Props) {
   const { translate } = useLocalization();
   const page = useWebPage();

@@ -1,6 +1,6 @@
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 
-/** A drawing at its own size, which a caller can replace. */
+/** An illustration with a default size that the caller can override. */
 const drawing =
   (source: PictureProps['source'], width: number, height: number) =>
   ({ style, ...rest }: Omit<PictureProps, 'source'>) => (

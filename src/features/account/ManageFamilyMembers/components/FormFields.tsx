@@ -8,7 +8,7 @@ import { Input } from '@/ui/fields/Input/Input';
 import { InputDateSelector } from '@/ui/fields/InputDateSelector/InputDateSelector';
 import { type FamilyMemberFormValues, GENDERS, OTHER, RELATIONSHIPS } from '../formValues';
 
-// Each field draws itself alone, so that typing in one leaves the others be.
+// Each field subscribes to its own value, so that typing does not re-render the others.
 
 type Form = { control: Control<FamilyMemberFormValues> };
 
@@ -22,7 +22,7 @@ type TextProps = Form &
   Pick<ComponentProps<typeof Input>, 'keyboardType' | 'maxLength' | 'autoCapitalize'> & {
     name: 'firstName' | 'lastName' | 'weight';
     label: string;
-    /** What becomes of the text as typed. */
+    /** Transforms the typed text. */
     taken?: (text: string) => string;
   };
 
@@ -49,7 +49,7 @@ export function BirthDateEntry({ control, stored }: BirthDateProps) {
 
 type RelationshipProps = Form & { stored?: string | null };
 
-/** `stored` is the user's own word for the relationship. */
+/** `stored` is the user's free-text relationship. */
 export function RelationshipEntry({ control, stored }: RelationshipProps) {
   const { translate } = useLocalization();
   const { value, change, errorMessage } = useField(control, 'relationship');

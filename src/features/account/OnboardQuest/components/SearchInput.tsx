@@ -8,7 +8,7 @@ import { longList } from '@/ui/pages/longList';
 import { useInsets } from '@/ui/pages/useInsets';
 
 type Props<Item> = {
-  /** The searched text, which the owner keeps. */
+  /** The search text, controlled by the parent. */
   value?: string;
   setValue: (text: string) => void;
   data?: readonly Item[];

@@ -10,7 +10,7 @@ import { FontedText } from '@/ui/text/FontedText';
 type Props = {
   isVisible?: boolean;
   onPressClose: () => void;
-  /** The backdrop or the hardware back key. */
+  /** The backdrop or the hardware back button. */
   onPressBackdrop: () => void;
   onPressProcess?: () => void;
   onPressCancel?: () => void;
