@@ -1,4 +1,5 @@
 // Renders every route in the whole app, against the sandbox. `ROUTES=Profile,BmiDetail` picks some.
+
 import { format } from 'node:util';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler, Platform } from 'react-native';
@@ -7,6 +8,7 @@ import { secondEditionRoutes } from '@/features/account/PreLogin/routes';
 import { secondMarketRoutes } from '@/features/engagement/Support/routes';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
+import type { KeyValueKey, SecureKey } from '@/platform/storageKeys';
 import { isRegistered, navigation, openByName, resetTo, TABS } from '@/state/navigation';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { signedInStore } from '../sandbox/sessions';
@@ -109,8 +111,8 @@ function returnHome() {
 async function signIn(login: string) {
   for (const [key, value] of Object.entries(signedInStore(login)))
     await (key.startsWith('secure:')
-      ? secureStore.set(key.replace('secure:', ''), value)
-      : keyValueStore.set(key, value));
+      ? secureStore.set(key.replace('secure:', '') as SecureKey, value)
+      : keyValueStore.set(key as KeyValueKey, value));
 }
 
 test('every route renders without a crash, a warning or a layout fault', async () => {

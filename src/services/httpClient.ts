@@ -4,6 +4,7 @@ import { watchUser } from '@/base/userChange';
 import { config } from '@/config';
 import { device } from '@/platform/device';
 import { secureStore } from '@/platform/secureStore';
+import type { SecureKey } from '@/platform/storageKeys';
 import { optional, type Read, record, required, text } from './requests/readers';
 import { sessionQueue } from './sessionQueue';
 
@@ -12,7 +13,7 @@ type Replayable = InternalAxiosRequestConfig & { isRetried?: boolean; isSameUser
 /** The client of the gateway and the policy service: it adds the session and renews an ended one once. */
 export const axiosPrivate = axios.create();
 
-const stored = (key: string) => secureStore.get(key).catch(() => null);
+const stored = (key: SecureKey) => secureStore.get(key).catch(() => null);
 
 const consumerInfo = () =>
   JSON.stringify({

@@ -3,11 +3,7 @@ import type { Namespace, PackageMetadata, TextKey } from '@/translations';
 
 export const LANGUAGES = { EN: 'en', BD: 'bd' } as const;
 
-type Translate = {
-  <N extends Namespace>(namespace: N, key: TextKey<N>): string;
-  /** For names that are only known at run time. */
-  (namespace: string, key: string): string | undefined;
-};
+type Translate = <N extends Namespace>(namespace: N, key: TextKey<N>) => string;
 export type Texts = { language: string; packageMetadata: PackageMetadata };
 
 /** A missing text shows its key in capitals, never the other language. */
@@ -27,6 +23,10 @@ export function lookup({ packageMetadata, language }: Texts, namespace: string, 
   const texts = load();
   return (Object.hasOwn(texts, key) && texts[key]) || keyInCapitals(key);
 }
+
+/** For a key that is only known at run time, such as one made from a server's value. The compiler cannot check it. */
+export const translateComputed = <N extends Namespace>(translate: Translate, namespace: N, key: string) =>
+  translate(namespace, key as TextKey<N>);
 
 const Context = createContext({
   language: LANGUAGES.EN as string,

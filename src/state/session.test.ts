@@ -7,8 +7,8 @@ jest.mock('./navigation', () => ({ closeSignedInPages: jest.fn(), resetTo: jest.
 const tokens = { access_token: 'access', refresh_token: 'refresh' };
 const stored = () =>
   Promise.all([
-    ...['@Token', '@RefreshToken', '@Issuer'].map(secureStore.get),
-    ...['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'].map(keyValueStore.get),
+    ...(['@Token', '@RefreshToken', '@Issuer'] as const).map(secureStore.get),
+    ...(['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'] as const).map(keyValueStore.get),
   ]);
 
 test('a login does not inherit the time limits of an earlier guest session', async () => {

@@ -1,21 +1,23 @@
 import { announceUserChange } from '@/base/userChange';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
+import type { KeyValueKey, SecureKey } from '@/platform/storageKeys';
 import { sessionQueue } from '@/services/sessionQueue';
 import { closeSignedInPages } from './navigation';
 
-const secrets = ['@Token', '@RefreshToken', '@Issuer', '@cookie'];
-const marks = ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP', '@givenName', '@policyData'];
+const secrets: SecureKey[] = ['@Token', '@RefreshToken', '@Issuer', '@cookie'];
+const marks: KeyValueKey[] = ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP', '@givenName', '@policyData'];
 /** After a logout the home tab shows its promotion again; after a deletion the mark stays. */
 const promotion = 'isPromoBanner';
 
+export type LoginTimes = Partial<Record<'@NORMALLOGIN' | '@NONREGLOGIN', string>>;
 type Tokens = { access_token?: string; refresh_token?: string };
 
 /** Stores the session. If any write fails, nothing is kept and the promise rejects. */
 export const keepSession = (
   { access_token, refresh_token }: Tokens,
   issuer: 'PING' | 'VITALIS',
-  loginTimes: Record<string, string> = {},
+  loginTimes: LoginTimes = {},
 ) =>
   sessionQueue(async () => {
     if (!access_token || !refresh_token) throw new Error('The answer held no tokens');
@@ -27,7 +29,7 @@ export const keepSession = (
       await secureStore.set('@Token', access_token);
       await secureStore.set('@RefreshToken', refresh_token);
       await secureStore.set('@Issuer', issuer);
-      for (const [key, value] of Object.entries(loginTimes)) await keyValueStore.set(key, value);
+      for (const [key, value] of Object.entries(loginTimes)) await keyValueStore.set(key as keyof LoginTimes, value);
     } catch (failure) {
       await forget([...marks, promotion]).catch(() => {});
       throw failure;
@@ -44,7 +46,7 @@ export async function signedInUuid(): Promise<string> {
   return uuid;
 }
 
-const forget = (entries: string[]) =>
+const forget = (entries: KeyValueKey[]) =>
   Promise.all([...secrets.map(secureStore.remove), keyValueStore.removeMany(entries)]);
 
 /**

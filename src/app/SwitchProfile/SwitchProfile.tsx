@@ -6,7 +6,7 @@ import { config } from '@/config';
 import { getProfile } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { goBack } from '@/state/navigation';
 import { InputDropdownModal } from '@/ui/choices/InputDropdownModal/InputDropdownModal';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
@@ -32,7 +32,7 @@ export default function SwitchProfile(): React.JSX.Element | null {
 
 function SampleProfiles() {
   const { profile, setProfile } = useAuth();
-  const { language } = useLocalization();
+  const notLoadedText = useOwnTexts(notLoaded);
   const run = useOneAtATime();
 
   const choose = (uuid: string) =>
@@ -40,8 +40,7 @@ function SampleProfiles() {
       // The service may reject a request for another user's profile.
       const response = await getProfile(uuid).catch(() => undefined);
       if (!isStillOpen()) return;
-      if (!response?.data.uuid)
-        return OrvantaToast.show({ type: 'error', text1: notLoaded[language === 'bd' ? 'bd' : 'en'] });
+      if (!response?.data.uuid) return OrvantaToast.show({ type: 'error', text1: notLoadedText });
       const sample = samples.find((known) => known.uuid === uuid);
       setProfile({ ...keptProfile(response.data), membershipType: sample?.membership });
     });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
+import type { KeyValueKey } from '@/platform/storageKeys';
 import { AuthProvider } from '@/state/AuthProvider';
 import { TimeoutProvider, useTimeout } from '@/state/TimeoutProvider';
 import { IdleTimeout } from './IdleTimeout';
@@ -26,7 +27,7 @@ function Flags() {
 }
 
 async function start(stored: Record<string, string> = {}) {
-  for (const [key, value] of Object.entries(stored)) await keyValueStore.set(key, value);
+  for (const [key, value] of Object.entries(stored)) await keyValueStore.set(key as KeyValueKey, value);
   render(
     <AuthProvider>
       <TimeoutProvider>

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
+import type { SecureKey } from '@/platform/storageKeys';
 import { TouchArea } from '@/platform/TouchArea';
 import { sessionQueue } from '@/services/sessionQueue';
 import { useAuth } from '@/state/AuthProvider';
@@ -76,11 +77,11 @@ export function IdleTimeout({ children }: { children: ReactNode }) {
 
 const currentPeriod = () => Math.floor(Date.now() / RECHECK_MS);
 
-const read = (key: string) => secureStore.get(key).catch(() => null);
+const read = (key: SecureKey) => secureStore.get(key).catch(() => null);
 
 async function storedTimes() {
   const [login = null, guestLogin = null, idle = null] = await Promise.all(
-    ['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'].map(keyValueStore.get),
+    (['@NORMALLOGIN', '@NONREGLOGIN', '@IDLETIMESTAMP'] as const).map(keyValueStore.get),
   );
   return { login, guestLogin, idle };
 }

@@ -4,6 +4,6 @@
 export const reminderKinds = {
   water: { planKey: '@waterReminderPlan', owns: (id: string) => id.endsWith('waterReminder') },
   ramadan: { planKey: '@ramadanReminderPlan', owns: (id: string) => /^(sehri|ifatri)/.test(id) },
-};
+} as const;
 
 export const isReminder = (id: string) => Object.values(reminderKinds).some(({ owns }) => owns(id));

@@ -82,7 +82,7 @@ describe('with the stored row of the water reminder', () => {
   });
   async function fastForAMonth() {
     const all = JSON.stringify(['30 min before', '10 min before', 'At exact time'].map((value) => ({ value })));
-    for (const key of ['@sehriReminder', '@iftarReminder']) await keyValueStore.set(key, all);
+    for (const key of ['@sehriReminder', '@iftarReminder'] as const) await keyValueStore.set(key, all);
     const daysAt = (hour: number) => Array.from({ length: 30 }, (_, day) => +at(hour, 0, 11 + day));
     await onCreateTriggerNotification(true, daysAt(4), daysAt(18));
   }

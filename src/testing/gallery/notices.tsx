@@ -2,7 +2,7 @@ import { Fragment, type ReactElement, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SuggestionModal } from '@/features/home/DashBoard/SuggestionModal';
 import { QuitModal } from '@/features/vitalis/HealthMart/QuitModal';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { translateComputed, useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { BiometricsResetModal } from '@/ui/sheets/BiometricsResetModal';
 import { CustomModal } from '@/ui/sheets/CustomModal';
@@ -17,7 +17,8 @@ export default function Notices() {
   const [open, setOpen] = useState('');
   const hide = () => setOpen('');
   const ways = { onPressClose: hide, onPressBackdrop: hide };
-  const text = (key: string) => translate('dailyhealthassessment', `dailyhealthassessment_disclaimer_${key}`) ?? '';
+  const text = (key: string) =>
+    translateComputed(translate, 'dailyhealthassessment', `dailyhealthassessment_disclaimer_${key}`);
   const sheets: Record<string, (isVisible: boolean) => ReactElement> = {
     Document: (on) => (
       <CustomModal showModal={on} clickHandler={hide} modalTitle="Terms and Conditions" showBackArrow>

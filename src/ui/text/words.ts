@@ -1,4 +1,4 @@
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 
 /** What a screen reader says for controls that show only a picture. */
 const en = {
@@ -40,4 +40,4 @@ const bd: typeof en = {
   verificationCode: 'ভেরিফিকেশন কোড',
 };
 
-export const useWords = () => (useLocalization().language === 'bd' ? bd : en);
+export const useWords = () => useOwnTexts({ en, bd });

@@ -1,5 +1,6 @@
 import { config } from '@/config';
 import type { useLocalization } from '@/state/LocalizationProvider';
+import { translateComputed } from '@/state/LocalizationProvider';
 
 const terms = ['orvanta_group', 'personal_information', 'sensitive_information'] as const;
 
@@ -28,7 +29,7 @@ export const bulletData = (
     otherContent: translate(namespace, `${term}_content`),
   })),
   point: sections.map((parts, index) => {
-    const text = (part: string) => translate(namespace, `point_${index + 1}_${part}` as string);
+    const text = (part: string) => translateComputed(translate, namespace, `point_${index + 1}_${part}`);
     const given = (part: string) => (parts.includes(part) ? text(part) : undefined);
     return {
       id: index + 1,

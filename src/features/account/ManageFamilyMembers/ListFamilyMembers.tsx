@@ -6,6 +6,7 @@ import { getBloodSugarDataById } from '@/services/requests/bloodSugar';
 import { deleteMember, type FamilyMember, getMembers } from '@/services/requests/profile';
 import { useAuth } from '@/state/AuthProvider';
 import { useLoad } from '@/state/hooks/useLoad';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -19,13 +20,14 @@ import { Listing } from './Listing';
 /** `refresh` announces a member who was just saved. */
 type Props = StaticScreenProps<{ refresh?: boolean } | undefined>;
 
-const savedTexts: Record<string, string> = {
+const savedTexts = {
   en: 'Your family member’s personal details have been saved to **Manage Family Members**.',
   bd: 'আপনার **পরিবারের সদস্যের ব্যক্তিগত** তথ্য সেভ করা হয়েছে।',
 };
 
 export default function ListFamilyMembers({ route }: Props) {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const savedText = useOwnTexts(savedTexts);
   const { profile, setProfile } = useAuth();
   const setLoading = useSetLoading();
   const notSaved = useNotSaved();
@@ -45,7 +47,7 @@ export default function ListFamilyMembers({ route }: Props) {
     setIsStale(false);
     void reload();
     if (!isRefreshed) return;
-    OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={savedTexts[language] ?? ''} /> });
+    OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={savedText} /> });
     navigation.setParams({ refresh: false });
   });
   const isDue = isRefreshed || (isStale && isFocused);

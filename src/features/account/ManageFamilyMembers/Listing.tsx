@@ -5,7 +5,7 @@ import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
 import type { FamilyMember } from '@/services/requests/profile';
 import { useLoader } from '@/state/LoaderProvider';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { translateComputed, useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -72,7 +72,7 @@ export function Listing<Member extends Listed>({
     );
   }
   const relationshipOf = ({ relationship }: Listed) =>
-    relationship ? translate('profile', relationship.toLowerCase()) : undefined;
+    relationship ? translateComputed(translate, 'profile', relationship.toLowerCase()) : undefined;
 
   return (
     <View style={styles.page}>

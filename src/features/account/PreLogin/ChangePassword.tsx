@@ -3,7 +3,7 @@ import { useRequest } from '@/features/account/TolLogin/wizard/useRequest';
 import { responseOf } from '@/services/failure';
 import { axiosPrivate } from '@/services/httpClient';
 import { API_VERIFY_USER } from '@/services/requests/changePassword';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { goBack, openByName } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { TextLink } from '@/ui/buttons/TextLink';
@@ -22,7 +22,7 @@ const WRONG = {
 };
 
 export default function ChangePassword() {
-  const { language } = useLocalization();
+  const wrongPassword = useOwnTexts(WRONG);
   const { userName } = useMember();
   const { isLoading, request } = useRequest();
   const [isRefused, setIsRefused] = useState(false);
@@ -61,7 +61,7 @@ export default function ChangePassword() {
             setIsRefused(false);
             onChangeText(typed);
           }}
-          errMsg={isError ? errorMessage : isRefused ? WRONG[language === 'bd' ? 'bd' : 'en'] : undefined}
+          errMsg={isError ? errorMessage : isRefused ? wrongPassword : undefined}
         />
         <TextLink text="Forgot password" onPress={() => setSheet('recovery')} />
       </StepPage>

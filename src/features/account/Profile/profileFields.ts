@@ -2,6 +2,7 @@ import { convertFractionalFeet } from '@/base/height';
 import { convertBase64StringToImg } from '@/base/images';
 import type { UserProfile } from '@/base/profile';
 import type { useLocalization } from '@/state/LocalizationProvider';
+import { translateComputed } from '@/state/LocalizationProvider';
 
 export type Translate = ReturnType<typeof useLocalization>['translate'];
 
@@ -32,7 +33,7 @@ export function profileValues(profile: UserProfile | null | undefined, translate
     firstName: profile?.firstName ?? '',
     lastName: profile?.lastName ?? '',
     dob: profile?.dateOfBirth ?? '',
-    gender: (gender && translate('profile', `label_${gender.toLowerCase()}`)) || '',
+    gender: (gender && translateComputed(translate, 'profile', `label_${gender.toLowerCase()}`)) || '',
     height: profile?.height ? `${profile.height}` : '',
     weight: profile?.weight ? `${profile.weight}` : '',
     email: profile?.email ?? '',
@@ -48,7 +49,7 @@ const formatPhoneNumber = (number?: string | null) => (number ? `${number.slice(
 /** Puts the field's name where the text has its placeholder: "Your {label} has been saved." */
 export function textAbout(field: ProfileField, text: string, translate: Translate) {
   const key = field.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
-  return text.replace(/\{\w+\}/g, translate('profile', key) ?? '');
+  return text.replace(/\{\w+\}/g, translateComputed(translate, 'profile', key));
 }
 
 const shortened = (text: string, length: number, end = '...') =>

@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Input } from '@/ui/fields/Input/Input';
 import { FontedText } from '@/ui/text/FontedText';
 import type { PasswordRules, useNewPassword } from './useNewPassword';
@@ -32,12 +32,11 @@ type LineProps = PasswordRules['parts'][number] & { checked: { password?: string
 
 /** A password that nobody has typed yet breaks no rule. */
 function PasswordRuleLine({ text, isIn, checked }: LineProps) {
-  const { language } = useLocalization();
   if (!checked) return <FontedText text={`• ${text}`} style={styles.text} />;
   const isMet = checked.password === undefined || isIn(checked.password);
   const Icon = isMet ? Check : X;
   const color = isMet ? COLORS.teal : COLORS.red;
-  const { met, unmet } = spoken[language === 'bd' ? 'bd' : 'en'];
+  const { met, unmet } = useOwnTexts(spoken);
   return (
     <View style={styles.row}>
       <View role="img" aria-label={isMet ? met : unmet}>

@@ -3,7 +3,7 @@ import ScanFace from 'lucide-react-native/icons/scan-face';
 import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { type Credentials, useBiometrics } from '@/state/BiometricsProvider';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { messageOf } from './flow/report';
 
 const words = {
@@ -21,7 +21,7 @@ type Props = {
 
 /** Logs in with the password that the sensor guards; only on a phone where a user has set it up. */
 export function SensorButton({ mayLogIn = () => true, onLogin, onFailure }: Props) {
-  const { language } = useLocalization();
+  const labels = useOwnTexts(words);
   const { isBiometricsEnabled, isBiometricsLoading, biometricsType, promptBiometrics, getCredentials } =
     useBiometrics();
   if (!isBiometricsEnabled) return null;
@@ -44,7 +44,7 @@ export function SensorButton({ mayLogIn = () => true, onLogin, onFailure }: Prop
   return (
     <Pressable
       role="button"
-      aria-label={words[language === 'bd' ? 'bd' : 'en'][isFace ? 'face' : 'finger']}
+      aria-label={labels[isFace ? 'face' : 'finger']}
       onPress={() => void logIn()}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >

@@ -1,9 +1,10 @@
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
+import type { KeyValueKey } from '@/platform/storageKeys';
 import { reminderKinds } from '@/services/reminders/kinds';
 import { appVersionCheck } from '@/services/requests/login';
 
-const KEPT = ['@isAppIntroDone', '@toggle', '@region', '@myDeepLinkUrl', reminderKinds.water.planKey];
+const KEPT: KeyValueKey[] = ['@isAppIntroDone', '@toggle', '@region', '@myDeepLinkUrl', reminderKinds.water.planKey];
 
 /** An outdated build may have stored what the next one cannot read. */
 async function removeOldEntries() {

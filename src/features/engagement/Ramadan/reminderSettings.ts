@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
+import type { KeyValueKey } from '@/platform/storageKeys';
 import { reminderOptions, type SehriIftarReminderOption } from '@/services/reminders/ramadanPlan';
 import { parsed } from '@/services/reminders/storedJson';
 import { flag } from '@/services/requests/readers';
@@ -14,7 +15,7 @@ export type ReminderSettings = {
 };
 
 /** They belong to the phone, not to the user. The reminder service reads the last two as well. */
-const keys: Record<keyof ReminderSettings, string> = {
+const keys: Record<keyof ReminderSettings, KeyValueKey> = {
   region: '@region',
   isOn: '@toggle',
   sehri: '@sehriReminder',

@@ -2,14 +2,17 @@ import Star from 'lucide-react-native/icons/star';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { toBanglaNumber } from '@/base/digits';
 import { COLORS } from '@/base/theme/palette';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 
 type Props = { label?: string; rating: number; isMissing: boolean; onRate: (rating: number) => void };
 
 const STARS = [1, 2, 3, 4, 5];
 
 export function Stars({ label, rating, isMissing, onRate }: Props) {
-  const isBangla = useLocalization().language === 'bd';
+  const labelOf = useOwnTexts({
+    en: (star: number) => `${star} ${star === 1 ? 'star' : 'stars'}`,
+    bd: (star) => `${toBanglaNumber(star)} তারা`,
+  });
   const empty = isMissing ? COLORS.red : COLORS.mediumgray;
   return (
     <View role="radiogroup" aria-label={label} style={styles.row}>
@@ -18,7 +21,7 @@ export function Stars({ label, rating, isMissing, onRate }: Props) {
           key={star}
           role="radio"
           aria-checked={star === rating}
-          aria-label={isBangla ? `${toBanglaNumber(star)} তারা` : `${star} ${star === 1 ? 'star' : 'stars'}`}
+          aria-label={labelOf(star)}
           onPress={() => onRate(star)}
           style={styles.star}
         >

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontStyles } from '@/base/theme/theme';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { DialogBox } from '@/ui/sheets/DialogBox';
@@ -30,7 +31,7 @@ const bd: typeof en = {
 export function TnpsModalView() {
   const { isVisible, question, entry, band, thanks, close, rate, submit, choose, write } = useRating();
   const isBangla = useLocalization().language === 'bd';
-  const texts = isBangla ? bd : en;
+  const texts = useOwnTexts({ en, bd });
   const title = (isBangla ? question?.primaryQuestionBn : question?.primaryQuestion) || texts.question;
   const followUp = (isBangla && band.questionBn) || band.question;
   return (

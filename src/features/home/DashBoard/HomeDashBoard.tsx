@@ -16,6 +16,7 @@ import { allowCollection } from '@/platform/analytics';
 import { closeApp, onHardwareBack } from '@/platform/app';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { useAuth } from '@/state/AuthProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -48,7 +49,11 @@ type Props = { route: RouteProp<Record<string, object | undefined>> };
 /** The home tab. */
 export default function HomeDashBoard({ route }: Props): React.JSX.Element {
   const { profile } = useAuth();
-  const { language, translate } = useLocalization();
+  const { translate } = useLocalization();
+  const tierName = useOwnTexts({
+    en: (name: string): string | undefined => name,
+    bd: (name) => tiersInBangla[name.toLowerCase()],
+  });
   const isFocused = useIsFocused();
   const { data, onPull } = useHomeData(profile ?? undefined);
   const { data: unread = 0 } = useUnreadNotifications(profile?.uuid);
@@ -71,7 +76,7 @@ export default function HomeDashBoard({ route }: Props): React.JSX.Element {
           lastName={profile?.lastName}
           userAvatar={profile?.profilePhoto}
           memberShip={tier}
-          membershipTranslation={(name) => (language === 'bd' ? tiersInBangla[name.toLowerCase()] : name)}
+          membershipTranslation={tierName}
           isNotificationUnread={unread > 0}
           onPressProfile={() => open('Profile')}
           onPressNotification={() => open('Notifications')}

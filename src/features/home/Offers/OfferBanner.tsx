@@ -3,7 +3,7 @@ import { pngSource } from '@/base/images';
 import { openTarget } from '@/features/home/DashBoard/openTarget';
 import type { OfferBannerItem } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { Picture } from '@/ui/photos/Picture';
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
@@ -13,7 +13,7 @@ import { OfferBannerModal } from './OfferBannerModal';
 /** An offer that the server has chosen for this user. */
 export function OfferBanner({ data }: { data: OfferBannerItem }) {
   const { profile } = useAuth();
-  const isBangla = useLocalization().language === 'bd';
+  const label = useOwnTexts({ en: 'An offer for you', bd: 'আপনার জন্য অফার' });
   const { show, sheet } = useWebPage();
 
   function follow() {
@@ -24,7 +24,7 @@ export function OfferBanner({ data }: { data: OfferBannerItem }) {
     <>
       <Pressable
         role="button"
-        aria-label={isBangla ? 'আপনার জন্য অফার' : 'An offer for you'}
+        aria-label={label}
         onPress={follow}
         style={({ pressed }) => [styles.card, pressed && { opacity: 0.8 }]}
       >

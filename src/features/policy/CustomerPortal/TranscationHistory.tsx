@@ -9,6 +9,7 @@ import {
   transactionHistory,
 } from '@/services/requests/customerPortal';
 import { useAnswer } from '@/state/hooks/useLoad';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { PagePlaceholder } from '@/ui/feedback/Answers';
@@ -28,7 +29,8 @@ const keyExtractor = ({ receiptNumber }: PolicyTransaction, index: number) => `$
 
 /** The payments for a policy, with their receipts and a statement of them. */
 export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const noMatchText = useOwnTexts(noMatch);
   const { showTnpsPopup } = useTnpsPopup();
   const save = useDocument();
   const payments = useAnswer(policyNumber, async () => (await transactionHistory(policyNumber)).data.data ?? []);
@@ -75,11 +77,7 @@ export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
         ListFooterComponent={BottomInset}
         ListEmptyComponent={
           data || hasFailed ? (
-            <ListState
-              hasFailed={!data}
-              onRetry={reload}
-              title={data?.length ? noMatch[language === 'bd' ? 'bd' : 'en'] : undefined}
-            />
+            <ListState hasFailed={!data} onRetry={reload} title={data?.length ? noMatchText : undefined} />
           ) : (
             <PagePlaceholder />
           )

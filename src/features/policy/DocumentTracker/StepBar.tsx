@@ -4,7 +4,7 @@ import X from 'lucide-react-native/icons/x';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { FontedText } from '@/ui/text/FontedText';
 import { currentStep, type TrackerStep } from './progress';
 
@@ -28,7 +28,7 @@ type Props = {
 
 /** A progress bar with an icon and a marker for each step. */
 export function StepBar({ steps, icons, labels = {}, color, hasGreyIcons = false }: Props) {
-  const told = words[useLocalization().language === 'bd' ? 'bd' : 'en'];
+  const told = useOwnTexts(words);
   const current = currentStep(steps);
   /** The piece of the line that leads to a step. */
   const lineTo = (index: number) => ({ backgroundColor: index <= current ? color : COLORS.mediumgray });

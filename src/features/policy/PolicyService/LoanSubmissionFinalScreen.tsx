@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
 import { config } from '@/config';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { RowLink } from '@/ui/buttons/RowLink';
@@ -26,7 +26,7 @@ const goHome = () => returnTo('Home');
 
 /** The end of the preview: nothing was sent, so the downloads have no document yet. */
 export default function LoanSubmissionFinalScreen(): React.JSX.Element {
-  const texts = useLocalization().language === 'bd' ? bd : en;
+  const texts = useOwnTexts({ en, bd });
   const { bottom } = useInsets();
   return (
     <View style={styles.page}>

@@ -6,7 +6,7 @@ import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontStyles } from '@/base/theme/theme';
 import type { PickedImage } from '@/platform/formFileTypes';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { open } from '@/state/navigation';
 import { FontedText } from '@/ui/text/FontedText';
 import { DocumentPreview } from './components/DocumentPreview';
@@ -18,7 +18,7 @@ import { loanSteps } from './loanSteps';
 
 const en = { edit: 'Edit', view: 'View', none: 'Not given' };
 const bd: typeof en = { edit: 'সম্পাদনা করুন', view: 'দেখুন', none: 'দেওয়া হয়নি' };
-const useTexts = () => (useLocalization().language === 'bd' ? bd : en);
+const useTexts = () => useOwnTexts({ en, bd });
 
 /** The whole request, for review. */
 export default function Summary(): React.JSX.Element {

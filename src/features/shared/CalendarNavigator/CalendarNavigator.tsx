@@ -4,7 +4,7 @@ import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
@@ -21,7 +21,7 @@ const bd: typeof en = { earlier: 'আগের', later: 'পরের' };
 
 /** The visible date range, with previous and next arrows. */
 export function CalendarNavigator({ textContent, onPrevClick, onNextClick, disablePrev, disableNext }: Props) {
-  const words = useLocalization().language === 'bd' ? bd : en;
+  const words = useOwnTexts({ en, bd });
   return (
     <View style={styles.bar}>
       <Arrow icon={ChevronLeft} label={words.earlier} onPress={onPrevClick} isDisabled={disablePrev} />

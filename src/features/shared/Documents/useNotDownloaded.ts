@@ -1,4 +1,4 @@
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 const en = 'The file could not be downloaded. Please try again.';
@@ -6,6 +6,6 @@ const bd = 'ফাইলটি ডাউনলোড করা যায়ন�
 
 /** Returns a callback that shows the toast for a failed download. */
 export function useNotDownloaded() {
-  const text1 = useLocalization().language === 'bd' ? bd : en;
+  const text1 = useOwnTexts({ en, bd });
   return () => OrvantaToast.show({ type: 'error', text1 });
 }

@@ -18,6 +18,7 @@ import { device } from '@/platform/device';
 import { eventBasedPushNotifi } from '@/services/requests/notifications';
 import { CardiacAssesmentUrl, CardiacAssesmentWaveId } from '@/services/surveyLinks';
 import { useAuth } from '@/state/AuthProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, openByName } from '@/state/navigation';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
@@ -31,11 +32,15 @@ import type { CardiacResultParams } from './journey';
 
 type Props = StaticScreenProps<CardiacResultParams | undefined>;
 
-const risksInBangla = { Low: 'কম', Moderate: 'মাঝারি', High: 'উচ্চ' };
+const riskNames = {
+  en: { Low: 'Low', Moderate: 'Moderate', High: 'High' },
+  bd: { Low: 'কম', Moderate: 'মাঝারি', High: 'উচ্চ' },
+};
 
 /** The risk band, recommendations and consultation options. */
 export default function CardiacAssessmentResult({ route }: Props): React.JSX.Element {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const risks = useOwnTexts(riskNames);
   const { profile } = useAuth();
   const result = useResultParams('CardiacAssessmentResult', route.params);
   const { myself = false, risk_calculation, prevRoute } = result;
@@ -83,7 +88,7 @@ export default function CardiacAssessmentResult({ route }: Props): React.JSX.Ele
           {risk && (
             <FontedText
               role="heading"
-              text={language === 'bd' ? risksInBangla[risk] : risk}
+              text={risks[risk]}
               color={risk === CONSTANTS.HIGH_RISK ? band?.color : COLORS.black}
               style={fontStyles.h2}
             />

@@ -10,6 +10,7 @@ import { type SymptomOption, saveSymptoms } from '@/services/requests/doctorCons
 import { FreeAudioCallUrl, FreeAudioCallWaveId } from '@/services/surveyLinks';
 import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { Radio } from '@/ui/choices/Radio';
@@ -30,7 +31,7 @@ type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
 
 const startLabels = { video: 'video_start_label', audio: 'video_audio_label', chat: 'chat_start_label' } as const;
 
-const notSaved: Record<string, string> = {
+const notSaved = {
   en: 'Your answers could not be saved. Please try again.',
   bd: 'আপনার উত্তরগুলো সেভ করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।',
 };
@@ -38,6 +39,7 @@ const notSaved: Record<string, string> = {
 /** For how long the patient has suffered. Then the consultation can start. */
 export default function SymptomsDays({ route: { params = {} } }: Props) {
   const { translate, language } = useLocalization();
+  const notSavedText = useOwnTexts(notSaved);
   const { profile } = useAuth();
   const oneAtATime = useOneAtATime();
   const [duration, setDuration] = useState<SymptomOption['id']>();
@@ -54,7 +56,7 @@ export default function SymptomsDays({ route: { params = {} } }: Props) {
           const { data } = await saveSymptoms({ ...answers, ...(others && { 'Other symptom': others }) });
           if (!data.success) throw new Error('not saved');
           setIsReady(true);
-        }).catch(() => tell(notSaved[language]));
+        }).catch(() => tell(notSavedText));
 
   function start() {
     setIsReady(false);

@@ -1,5 +1,6 @@
 import type { Socket } from 'socket.io-client';
 import type { StoreApi } from 'zustand';
+import type { SecureKey } from '@/platform/storageKeys';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { dropConnections, tellPatients } from '../../../../sandbox/services/telemedicine';
 
@@ -17,7 +18,7 @@ beforeAll(async () => {
   const { signedInStore } = await import('../../../../sandbox/sessions');
   const { secureStore } = await import('@/platform/secureStore');
   for (const [key, value] of Object.entries(signedInStore('rahim.khan@example.test')))
-    if (key.startsWith('secure:')) await secureStore.set(key.slice(7), value);
+    if (key.startsWith('secure:')) await secureStore.set(key.slice(7) as SecureKey, value);
 });
 beforeEach(async () => void (await sandbox.reset()));
 afterEach(() => {

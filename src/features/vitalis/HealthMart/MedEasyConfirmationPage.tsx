@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { open, returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
@@ -16,7 +16,7 @@ const bd: typeof en = {
 
 /** No service takes orders yet, so the page says where to order instead. */
 export default function MedEasyConfirmationPage() {
-  const texts = useLocalization().language === 'bd' ? bd : en;
+  const texts = useOwnTexts({ en, bd });
   return (
     <View style={{ flex: 1 }}>
       <FeedbackSplashScreen

@@ -6,7 +6,7 @@ import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
 import { useBackKey } from '@/state/hooks/useBackKey';
 import { useTimeout } from '@/state/hooks/useTimeout';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { translateComputed, useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
 import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
@@ -48,7 +48,7 @@ function UpgradeOffer() {
 
   const until = elevatedMembership?.elevatedMembershipExpiryDate;
   const date = dayOf(until, DAY_FIRST)?.format('MMMM D, YYYY') ?? until ?? '';
-  const tierName = translate('lifecarddiscount' as string, tier.toLowerCase()) ?? tier;
+  const tierName = translateComputed(translate, 'lifecarddiscount', tier.toLowerCase());
   const introduction = translate('lifecarddiscount', 'exit_alert_description_part_1');
   const close = () => setIsVisible(false);
   return (

@@ -19,7 +19,7 @@ import { LifeCardPreview } from './components/LifeCardPreview';
 import { LifeCardStep } from './components/LifeCardStep';
 import { LocationFilter } from './components/LocationFilter';
 import { SearchHospitalModal } from './components/SearchHospitalModal';
-import { ALL, countryNames, everywhere, type Place, regionLabel } from './hospitals';
+import { ALL, countryNames, everywhere, type Place, useRegionLabel } from './hospitals';
 import { patientOf } from './patient';
 import { useHospitals } from './useHospitals';
 
@@ -29,7 +29,8 @@ type Params = Hospital | { prevRoute?: string } | undefined;
 
 /** Where the user is: the first of four steps to a discount. */
 export default function SelectHospital({ route }: StaticScreenProps<Params>): React.JSX.Element {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const regionLabel = useRegionLabel();
   const { profile } = useAuth();
   const setLoading = useSetLoading();
   const [chosen, choose] = useChosen(route.params);
@@ -83,7 +84,7 @@ export default function SelectHospital({ route }: StaticScreenProps<Params>): Re
       />
       {country && !!filter.region && (
         <TagBox
-          text={`${translate('lifecarddiscount', country.label)} - ${regionLabel(filter.region, language)}`}
+          text={`${translate('lifecarddiscount', country.label)} - ${regionLabel(filter.region)}`}
           onPress={() => {
             setFilter({ country: '', region: '' });
             load(everywhere);

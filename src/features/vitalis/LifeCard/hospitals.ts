@@ -1,4 +1,5 @@
 import type { Hospital } from '@/services/requests/lifeCard';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 
 /** The region, and the country, that takes in all others. */
 export const ALL = 'All';
@@ -10,8 +11,10 @@ export const countryNames = [
   { id: 2, title: 'India', label: 'chip_item_2' },
 ] as const;
 
-export const regionLabel = (region: string, language: string) =>
-  region === ALL && language === 'bd' ? 'সবগুলো' : region;
+export function useRegionLabel() {
+  const all = useOwnTexts({ en: ALL, bd: 'সবগুলো' });
+  return (region: string) => (region === ALL ? all : region);
+}
 
 const alphabetical = (one: string, other: string) => one.toLowerCase().localeCompare(other.toLowerCase());
 

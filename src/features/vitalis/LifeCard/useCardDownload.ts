@@ -5,7 +5,7 @@ import { downloadLifeCard } from '@/services/requests/lifeCard';
 import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 const offline = {
@@ -16,14 +16,12 @@ const offline = {
 /** Saves the printable card on the phone and opens it. */
 export function useCardDownload() {
   const uuid = useAuth().profile?.uuid;
-  const { language } = useLocalization();
+  const offlineText = useOwnTexts(offline);
   const run = useOneAtATime();
   const notDownloaded = useNotDownloaded();
   const tell = (text1: string) => (text1 ? OrvantaToast.show({ type: 'error', text1 }) : notDownloaded());
   const reasonOf = (failure: unknown) =>
-    isConnectionFailure(failure)
-      ? offline[language === 'bd' ? 'bd' : 'en']
-      : text.read(responseOf(failure)?.data?.message);
+    isConnectionFailure(failure) ? offlineText : text.read(responseOf(failure)?.data?.message);
 
   return () =>
     run(async (isStillOpen) => {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { NoData } from '../NoData/NoData';
 import { HoppingDots } from '../PreLoader/HoppingDots';
 import { LoadingArea } from '../PreLoader/LoadingArea';
@@ -27,7 +27,7 @@ const bd: typeof en = {
 
 /** The loading, error or empty state: the `ListEmptyComponent` of every list. */
 export function ListState({ isLoading = false, hasFailed = false, onRetry, title, subTitle = '' }: Props) {
-  const texts = useLocalization().language === 'bd' ? bd : en;
+  const texts = useOwnTexts({ en, bd });
   if (isLoading)
     return (
       <LoadingArea style={{ flexGrow: 1, minHeight: 120, alignItems: 'center', justifyContent: 'center' }}>

@@ -1,7 +1,7 @@
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 
 export function RetryButton({ onPress }: { onPress: () => void }) {
-  const text = useLocalization().language === 'bd' ? 'আবার চেষ্টা করুন' : 'Try again';
+  const text = useOwnTexts({ en: 'Try again', bd: 'আবার চেষ্টা করুন' });
   return <OrvantaButton variant="secondary" text={text} onPress={() => onPress()} style={{ alignSelf: 'center' }} />;
 }

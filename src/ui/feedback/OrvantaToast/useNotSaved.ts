@@ -1,5 +1,5 @@
 import { isConnectionFailure } from '@/services/failure';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { OrvantaToast } from './OrvantaToast';
 
 const en = {
@@ -13,7 +13,7 @@ const bd: typeof en = {
 
 /** Shows a toast that saving failed. Pass the error if the request threw one. */
 export function useNotSaved() {
-  const texts = useLocalization().language === 'bd' ? bd : en;
+  const texts = useOwnTexts({ en, bd });
   return (failure?: unknown) =>
     OrvantaToast.show({ type: 'error', text1: isConnectionFailure(failure) ? texts.offline : texts.refused });
 }

@@ -1,4 +1,4 @@
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 
 const en =
@@ -7,4 +7,4 @@ const bd =
   'ছবি তোলার জন্য, Vitalis-এর আপনার ক্যামেরায় অ্যাক্সেস প্রয়োজন। **সেটিংস > অ্যাপ > Orvanta Vitalis BD > Permissions.** এ গিয়ে ক্যামেরা অ্যাক্সেস দিন ।';
 
 /** Says how to let the app use the camera. */
-export const AccessParagraph = () => <MarkedParagraph text={useLocalization().language === 'bd' ? bd : en} />;
+export const AccessParagraph = () => <MarkedParagraph text={useOwnTexts({ en, bd })} />;

@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import { mergeFeetAndInches } from '@/base/height';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { translateComputed, useLocalization } from '@/state/LocalizationProvider';
 import { CustomDropdown } from '@/ui/choices/CustomDropdown';
 import { HeightFields } from '@/ui/fields/HeightFields';
 import { Input } from '@/ui/fields/Input/Input';
@@ -59,7 +59,7 @@ export function RelationshipEntry({ control, stored }: RelationshipProps) {
       label={translate('managefamilymembers', 'updatefamilydetails_relationship')}
       data={RELATIONSHIPS.map((option) => ({
         value: option,
-        label: translate('profile', option.toLowerCase()) ?? option,
+        label: translateComputed(translate, 'profile', option.toLowerCase()),
       }))}
       defaultValue={value}
       onSelect={change}
@@ -82,7 +82,7 @@ export function GenderEntry({ control }: Form) {
       label={translate('managefamilymembers', 'updatefamilydetails_gender')}
       data={GENDERS.map((option) => ({
         value: option,
-        label: translate('profile', `label_${option.toLowerCase()}`) ?? option,
+        label: translateComputed(translate, 'profile', `label_${option.toLowerCase()}`),
       }))}
       defaultValue={value}
       onSelect={change}

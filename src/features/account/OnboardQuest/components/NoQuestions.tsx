@@ -1,3 +1,4 @@
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
@@ -6,8 +7,8 @@ const en = { title: 'No questions for now', hint: 'You can go on from your home 
 const bd: typeof en = { title: 'এখন কোনো প্রশ্ন নেই', hint: 'আপনি যেকোনো সময় হোম পেজ থেকে আবার শুরু করতে পারেন।' };
 
 export function NoQuestions({ onClose }: { onClose: () => void }) {
-  const { translate, language } = useLocalization();
-  const { title, hint } = language === 'bd' ? bd : en;
+  const { translate } = useLocalization();
+  const { title, hint } = useOwnTexts({ en, bd });
   return (
     <>
       <HeaderInnerPage

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { secureStore } from '@/platform/secureStore';
 import { open } from '@/state/navigation';
-import { keepSession } from '@/state/session';
+import { keepSession, type LoginTimes } from '@/state/session';
 import { tryLater } from '../tryLater';
 import { OFFER_AUDITS } from './audits';
 import type { LoginHost } from './host';
@@ -12,7 +12,7 @@ import { report } from './report';
 const notStored = (what: string) => () => console.log(`Not stored: ${what}`);
 
 /** Tells whether the user is signed in now, which takes the tokens on this phone. */
-async function signIn({ record, context }: Turn, host: LoginHost, loginTimes?: Record<string, string>) {
+async function signIn({ record, context }: Turn, host: LoginHost, loginTimes?: LoginTimes) {
   host.setLoading(true);
   try {
     await keepSession(record, 'PING', loginTimes);

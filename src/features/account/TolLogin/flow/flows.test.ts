@@ -1,6 +1,7 @@
 import { NativeModules } from 'react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
+import type { SecureKey } from '@/platform/storageKeys';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { OrvantaToast, useToasts } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { signedInStore } from '../../../../../sandbox/sessions';
@@ -23,7 +24,7 @@ let runFlow: typeof import('./runFlow').runFlow;
 const amina = { username: 'amina@example.test', password: 'Sunrise42' };
 /** Has one device only. */
 const karim = { username: 'karim@example.test', password: 'Riverbank7' };
-const stored = ['@Token', '@RefreshToken', '@Issuer', '@username', '@cookie', '@bioskip'];
+const stored: SecureKey[] = ['@Token', '@RefreshToken', '@Issuer', '@username', '@cookie', '@bioskip'];
 
 let host: ReturnType<typeof testHost>;
 
@@ -66,7 +67,7 @@ const chooseDevice = (flow: FlowName, type = 'SMS') =>
 const opened = () => mockPages.map(({ name, params }) => (params.source ? `${name} for ${params.source}` : name));
 const toast = () => useToasts.getState().toast?.text1;
 const lastDetail = () => host.seen.refusals.at(-1)?.details?.[0]?.code;
-const kept = (key: string) => secureStore.get(key);
+const kept = (key: SecureKey) => secureStore.get(key);
 
 async function providerCalls() {
   const calls = await sandbox.sent();

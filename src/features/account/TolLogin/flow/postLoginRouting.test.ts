@@ -1,5 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
+import type { KeyValueKey } from '@/platform/storageKeys';
 import { liveSandbox } from '@/testing/liveSandbox';
 
 const mockOpened = jest.fn();
@@ -31,7 +32,7 @@ test.each([
   await sandbox.reset();
   mockOpened.mockClear();
   await keyValueStore.removeMany([...(await keyValueStore.keys())]);
-  for (const [key, value] of Object.entries(entries)) await keyValueStore.set(key, value);
+  for (const [key, value] of Object.entries(entries)) await keyValueStore.set(key as KeyValueKey, value);
   await secureStore.set('@Token', token({ orvInternalReferenceID: 'u?>~1' }));
   await sandbox.answer({
     method: 'GET',

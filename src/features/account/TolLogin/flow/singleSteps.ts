@@ -1,8 +1,10 @@
 // The steps of a login and of a recovery one at a time, for the developers' page.
+
 import dayjs from 'dayjs';
 import { emit } from '@/base/events';
 import { deviceProfileId } from '@/platform/deviceProfile';
 import { secureStore } from '@/platform/secureStore';
+import type { SecureKey } from '@/platform/storageKeys';
 import { keepSession } from '@/state/session';
 import { type Audits, SINGLE_AUDITS } from './audits';
 import { createCodeChallenge } from './codeChallenge';
@@ -15,7 +17,7 @@ import { messageOf, report } from './report';
 type Given = PingFlowResponse & Partial<PingStart> & { pfCookie?: string };
 
 const firstCookie = ({ setCookie }: PingAnswer) => setCookie.split(';')[0] ?? '';
-const keep = (key: string, value: string) =>
+const keep = (key: SecureKey, value: string) =>
   void secureStore.set(key, value).catch(() => console.log(`Not stored: ${key}`));
 
 /** The cookie changes with every answer. */

@@ -1,3 +1,4 @@
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { NoData } from '@/ui/feedback/NoData/NoData';
 
@@ -5,6 +6,7 @@ import { NoData } from '@/ui/feedback/NoData/NoData';
 const bangla = 'এই মুহূর্তে দেখানোর মতো কিছু নেই।\nঅনুগ্রহ করে অপেক্ষা করুন বা পরে আবার চেষ্টা করুন।';
 
 export function NoContent() {
-  const { translate, language } = useLocalization();
-  return <NoData title={language === 'bd' ? bangla : translate('notifications', 'NoPolicyAlert_text')} subTitle="" />;
+  const { translate } = useLocalization();
+  const title = useOwnTexts({ en: translate('notifications', 'NoPolicyAlert_text'), bd: bangla });
+  return <NoData title={title} subTitle="" />;
 }

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
@@ -16,7 +16,7 @@ type Props = {
 
 /** A row of the notification centre. */
 export function NotificationList({ title, body, date, read = true, onPress }: Props) {
-  const unread = useLocalization().language === 'bd' ? 'অপঠিত' : 'Unread';
+  const unread = useOwnTexts({ en: 'Unread', bd: 'অপঠিত' });
   return (
     <Pressable
       role="button"

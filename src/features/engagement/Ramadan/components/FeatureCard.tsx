@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { cardSurface } from '@/ui/cards/cardStyle';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
@@ -20,7 +20,7 @@ type FrameProps = {
 
 /** A card that opens a feature, with a cross to hide it. */
 export function CardFrame({ title, onPress, onHide, children }: FrameProps) {
-  const hide = useLocalization().language === 'bd' ? 'লুকান' : 'Hide';
+  const hide = useOwnTexts({ en: 'Hide', bd: 'লুকান' });
   return (
     <View style={styles.card}>
       <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.face, pressed && { opacity: 0.6 }]}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
 import type { PrayerTiming } from '@/services/requests/userActivity';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { prayerClock } from '../prayerClock';
@@ -10,11 +10,11 @@ import { CardFrame } from './FeatureCard';
 
 type Props = { timing: PrayerTiming['data']; onPress: () => void; onHide: () => void };
 
-const titles: Record<string, string> = { en: 'Prayer times', bd: 'নামাজের সময়' };
+const titles = { en: 'Prayer times', bd: 'নামাজের সময়' };
 
 /** The prayer whose time it is, and the next one. */
 export const NamazTimingCard = ({ timing, ...frame }: Props) => {
-  const title = titles[useLocalization().language] ?? '';
+  const title = useOwnTexts(titles);
   const { currentPrayerTiming: current, nextPrayerTiming: next } = timing ?? {};
   return (
     <CardFrame title={title} {...frame}>

@@ -7,6 +7,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useInsets } from '@/ui/pages/useInsets';
 import { FontedText } from '@/ui/text/FontedText';
@@ -24,8 +25,8 @@ const bd: typeof en = { less: 'একটি কম গণনা করুন', m
 
 /** The large circle to tap, with the buttons around it. */
 export function CountingArea({ count, onStep, onType, onSave, onMenu }: Props) {
-  const { translate, language } = useLocalization();
-  const words = language === 'bd' ? bd : en;
+  const { translate } = useLocalization();
+  const words = useOwnTexts({ en, bd });
   return (
     <>
       <View style={styles.buttons}>

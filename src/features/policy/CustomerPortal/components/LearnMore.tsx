@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { config } from '@/config';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -13,7 +14,8 @@ const call = {
 
 /** Opens a sheet that explains the policy's values, or whom to contact if the service sent no `notice`. */
 export function LearnMore({ notice }: { notice?: string }) {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const callText = useOwnTexts(call);
   const { showTnpsPopup } = useTnpsPopup();
   const [isOpen, setOpen] = useState(false);
   function show(isShown: boolean) {
@@ -31,7 +33,7 @@ export function LearnMore({ notice }: { notice?: string }) {
         name={text}
         height="auto"
         setShowPopup={show}
-        modalContent={notice || (language === 'bd' ? call.bd : call.en)}
+        modalContent={notice || callText}
       />
     </>
   );

@@ -10,7 +10,7 @@ import { ProgressLog } from '@/features/policy/DocumentTracker/ProgressLog';
 import type { TrackerStep } from '@/features/policy/DocumentTracker/progress';
 import { StepBar } from '@/features/policy/DocumentTracker/StepBar';
 import { promptHotline } from '@/platform/callHotline';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { goBack } from '@/state/navigation';
 import { RowLink } from '@/ui/buttons/RowLink';
 import { useInsets } from '@/ui/pages/useInsets';
@@ -20,7 +20,10 @@ import { requestIcons, requestLog } from '../requestSteps';
 
 const SHORT = 3;
 const lineColors = { Declined: COLORS.red, Completed: COLORS.teal };
-const toggleLabels = { en: ['Show all', 'Show less'], bd: ['সব দেখুন', 'কম দেখুন'] } as const;
+const toggleLabels = {
+  en: { expand: 'Show all', collapse: 'Show less' },
+  bd: { expand: 'সব দেখুন', collapse: 'কম দেখুন' },
+};
 
 /** The progress of one request, including a declined one. */
 export function RequestDetails({ steps }: { steps: TrackerStep[] }) {
@@ -48,7 +51,7 @@ export function RequestDetails({ steps }: { steps: TrackerStep[] }) {
 }
 
 function Progress({ steps }: { steps: TrackerStep[] }) {
-  const [expand, collapse] = toggleLabels[useLocalization().language === 'bd' ? 'bd' : 'en'];
+  const { expand, collapse } = useOwnTexts(toggleLabels);
   const [isExpanded, setIsExpanded] = useState(false);
   const log = requestLog(steps);
   const Arrow = isExpanded ? ChevronUp : ChevronDown;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { CalendarView } from '@/features/shared/CalendarNavigator/calendar';
 import type { BloodSugarReading } from '@/services/requests/bloodSugar';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import {
   type BarRow,
@@ -32,13 +33,14 @@ const emptyTexts = { en: 'No records in this period', bd: 'এই সময়�
 /** Points for a day, bars for longer ranges. Tapping one opens its card. */
 export function ReadingsChart({ view, entries, drilled, onOpen, onRemove }: Props) {
   const isBangla = useLocalization().language === 'bd';
+  const noRecords = useOwnTexts(emptyTexts);
   const [pressed, setPressed] = useState<{ among?: unknown[]; position: number }>();
 
   const chart = (drilledPosition: number) => ({
     title: 'mmol/L',
     selected: pressed && pressed.among === entries ? pressed.position : drilledPosition,
     onSelect: (position: number) => setPressed({ among: entries, position }),
-    emptyText: entries && emptyTexts[isBangla ? 'bd' : 'en'],
+    emptyText: entries && noRecords,
   });
 
   if (view === 'Day') {

@@ -3,7 +3,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Picture } from '@/ui/photos/Picture';
 import { LandingVitalisImages } from '../images';
 import type { PathwayPage } from '../pathwayPages';
@@ -18,7 +18,7 @@ type Props = { pages: PathwayPage[]; pageWidth: number; strip: ReturnType<typeof
 /** The page's image, overlaid with swipeable headings and two arrows. */
 export function PathwayStrip({ pages, pageWidth, strip: { index, offset, back, next, strip } }: Props) {
   const { width } = useWindowDimensions();
-  const words = useLocalization().language === 'bd' ? bd : en;
+  const words = useOwnTexts({ en, bd });
   const side = width * 0.73;
   const arrow = (way: 'back' | 'next', Icon: LucideIcon, onPress: () => void) => (
     <Pressable

@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, toastSuccessColor } from '@/base/theme/theme';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Avatar } from '@/ui/photos/Avatar/Avatar';
@@ -23,7 +24,7 @@ type Props = Message & {
   onDownload: (message: ChatMessage) => void;
 };
 
-const photo: Record<string, string> = { en: 'Photo', bd: 'ছবি' };
+const photo = { en: 'Photo', bd: 'ছবি' };
 
 export function ChatEntry({ message, older, patient, onDownload }: Props) {
   const isMine = isPatient(message);
@@ -48,11 +49,11 @@ export function ChatEntry({ message, older, patient, onDownload }: Props) {
 }
 
 function Bubble({ message }: Message) {
-  const { language } = useLocalization();
+  const photoLabel = useOwnTexts(photo);
   const { text, image } = message;
   return (
     <View style={[styles.bubble, isPatient(message) ? styles.patient : styles.doctor]}>
-      {!!image && <Picture source={image} contentFit="cover" label={photo[language]} style={styles.photo} />}
+      {!!image && <Picture source={image} contentFit="cover" label={photoLabel} style={styles.photo} />}
       {!!text && <FontedText text={text} style={styles.text} />}
     </View>
   );

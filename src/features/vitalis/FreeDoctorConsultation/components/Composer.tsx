@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { MessageField } from '@/ui/fields/MessageField';
 import { FontedText } from '@/ui/text/FontedText';
@@ -10,16 +11,17 @@ import type { DoctorsChat } from '../chat';
 
 type Props = { chat: DoctorsChat; onAttach: () => void };
 
-const attach: Record<string, string> = { en: 'Attach a photo or a file', bd: 'ছবি বা ফাইল যুক্ত করুন' };
+const attach = { en: 'Attach a photo or a file', bd: 'ছবি বা ফাইল যুক্ত করুন' };
 
 /** Where the patient writes. Only this is drawn anew with each letter. */
 export function Composer({ chat, onAttach }: Props) {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const attachLabel = useOwnTexts(attach);
   const draft = useStore(chat.store, (state) => state.draft);
   const send = translate('freedoctorconsultation', 'send_button');
   return (
     <View style={styles.bar}>
-      <Pressable role="button" aria-label={attach[language]} onPress={onAttach} style={styles.button}>
+      <Pressable role="button" aria-label={attachLabel} onPress={onAttach} style={styles.button}>
         <Paperclip size={24} color={COLORS.blue2} />
       </Pressable>
       <View style={styles.field}>

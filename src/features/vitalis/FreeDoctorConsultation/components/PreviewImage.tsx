@@ -3,7 +3,7 @@ import X from 'lucide-react-native/icons/x';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useInsets } from '@/ui/pages/useInsets';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
@@ -11,11 +11,11 @@ import { useWords } from '@/ui/text/words';
 
 type Props = { imageSrc: string; title?: string; onProceed: () => void; onCancel: () => void };
 
-const send: Record<string, string> = { en: 'Send the photo', bd: 'ছবিটি পাঠান' };
+const send = { en: 'Send the photo', bd: 'ছবিটি পাঠান' };
 
 /** A photo on the whole screen, before it is sent. */
 export function PreviewImage({ imageSrc, title = 'Upload Photo', onProceed, onCancel }: Props) {
-  const { language } = useLocalization();
+  const sendLabel = useOwnTexts(send);
   const { close } = useWords();
   const { top } = useInsets();
   return (
@@ -26,7 +26,7 @@ export function PreviewImage({ imageSrc, title = 'Upload Photo', onProceed, onCa
           <X size={28} color={COLORS.darkestgray} />
         </Pressable>
         <FontedText role="heading" text={title} style={fontStyles.h3} />
-        <Pressable role="button" aria-label={send[language]} onPress={onProceed} style={styles.button}>
+        <Pressable role="button" aria-label={sendLabel} onPress={onProceed} style={styles.button}>
           <Check size={28} color={COLORS.blue2} />
         </Pressable>
       </View>

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { PreviewNotice } from '@/ui/feedback/PreviewNotice';
 
 const en = 'This is a preview with sample data. No order is sent.';
@@ -7,6 +7,6 @@ const bd = 'এটি নমুনা তথ্যসহ একটি প্র�
 
 /** No service takes orders yet, and a patient must not wait for medicines that never come. */
 export function OrderPreviewNotice({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { language } = useLocalization();
-  return <PreviewNotice text={language === 'bd' ? bd : en} style={style} />;
+  const text = useOwnTexts({ en, bd });
+  return <PreviewNotice text={text} style={style} />;
 }

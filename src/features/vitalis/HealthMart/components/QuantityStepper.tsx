@@ -4,7 +4,7 @@ import Plus from 'lucide-react-native/icons/plus';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
@@ -19,7 +19,7 @@ const en = { less: 'One less', more: 'One more' };
 const bd: typeof en = { less: 'একটি কম', more: 'আরও একটি' };
 
 export function QuantityStepper({ name, quantity, onChange }: Props) {
-  const words = useLocalization().language === 'bd' ? bd : en;
+  const words = useOwnTexts({ en, bd });
   return (
     <View style={styles.row}>
       <StepButton icon={Minus} label={`${words.less}: ${name}`} onPress={() => onChange(-1)} />

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { FontedText } from '@/ui/text/FontedText';
 
 export function NewBadge() {
-  const text = useLocalization().language === 'bd' ? 'নতুন' : 'NEW';
+  const text = useOwnTexts({ en: 'NEW', bd: 'নতুন' });
   return (
     <View style={styles.badge}>
       <FontedText text={text} color={COLORS.white} style={styles.text} />

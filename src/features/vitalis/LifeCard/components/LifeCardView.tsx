@@ -4,7 +4,7 @@ import ZoomIn from 'lucide-react-native/icons/zoom-in';
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useCardDownload } from '../useCardDownload';
 import { OutpatientDiscountCard } from './OutpatientDiscountCard';
 
@@ -25,7 +25,7 @@ export type LifeCardViewProps = {
 
 /** The card as the cashier sees it. */
 export function LifeCardView({ owner, policyNo, validTill, isVerticalView = false, onPress }: LifeCardViewProps) {
-  const spoken = words[useLocalization().language === 'bd' ? 'bd' : 'en'];
+  const spoken = useOwnTexts(words);
   const download = useCardDownload();
   const print = { ownerName: owner, policyNo, validTill: validTill ?? '' };
   if (isVerticalView) return <Upright {...print} />;

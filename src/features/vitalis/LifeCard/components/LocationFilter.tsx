@@ -46,7 +46,6 @@ export function LocationFilter({ isVisible, place, onChange, onClose }: Props) {
 }
 
 function Regions({ country, region, onChoose }: Place & { onChoose: (region: string) => void }) {
-  const { language } = useLocalization();
   const { data, hasFailed, reload } = useAnswer(country, async () => {
     const { regions } = (await getRegionsList(country)).data;
     return [...new Set([ALL, ...regions])].sort();
@@ -57,12 +56,7 @@ function Regions({ country, region, onChoose }: Place & { onChoose: (region: str
       data={data}
       keyExtractor={(name) => name}
       renderItem={({ item }) => (
-        <RegionItem
-          item={item}
-          language={language}
-          isSelected={item === region}
-          onPressHandler={() => onChoose(item)}
-        />
+        <RegionItem item={item} isSelected={item === region} onPressHandler={() => onChoose(item)} />
       )}
       initialNumToRender={16}
       ListEmptyComponent={<ListState isLoading={!hasFailed} hasFailed={hasFailed} onRetry={() => void reload()} />}

@@ -1,7 +1,7 @@
 import Pencil from 'lucide-react-native/icons/pencil';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 
 type Props = {
   /** What it changes. */
@@ -11,7 +11,7 @@ type Props = {
 };
 
 export function PencilEdit({ label, onPress, iconStyle }: Props) {
-  const change = useLocalization().language === 'bd' ? 'পরিবর্তন করুন' : 'Change';
+  const change = useOwnTexts({ en: 'Change', bd: 'পরিবর্তন করুন' });
   return (
     <Pressable
       role="button"

@@ -2,20 +2,23 @@ import { Pressable, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
-import { regionLabel } from '../hospitals';
+import { useRegionLabel } from '../hospitals';
 
-type Props = { item: string; isSelected?: boolean; onPressHandler?: () => void; language: string };
+type Props = { item: string; isSelected?: boolean; onPressHandler?: () => void };
 
-export const RegionItem = ({ item, isSelected = false, onPressHandler, language }: Props) => (
-  <Pressable
-    role="radio"
-    aria-checked={isSelected}
-    onPress={onPressHandler}
-    style={({ pressed }) => [styles.row, pressed && { backgroundColor: COLORS.selected }]}
-  >
-    <FontedText text={regionLabel(item, language)} style={[styles.text, isSelected && styles.selected]} />
-  </Pressable>
-);
+export const RegionItem = ({ item, isSelected = false, onPressHandler }: Props) => {
+  const regionLabel = useRegionLabel();
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isSelected}
+      onPress={onPressHandler}
+      style={({ pressed }) => [styles.row, pressed && { backgroundColor: COLORS.selected }]}
+    >
+      <FontedText text={regionLabel(item)} style={[styles.text, isSelected && styles.selected]} />
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   row: {

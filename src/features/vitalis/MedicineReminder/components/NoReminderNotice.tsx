@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { PreviewNotice } from '@/ui/feedback/PreviewNotice';
 
 const en = 'This is a preview. Nothing is saved, and no reminder will ring.';
@@ -7,5 +7,5 @@ const bd = 'এটি একটি প্রিভিউ। কিছুই স�
 
 /** A patient might otherwise rely on a reminder. */
 export const NoReminderNotice = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <PreviewNotice text={useLocalization().language === 'bd' ? bd : en} style={style} />
+  <PreviewNotice text={useOwnTexts({ en, bd })} style={style} />
 );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme/theme';
 import { PdfPages } from '@/platform/PdfPages';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { RetryButton } from '@/ui/feedback/ListState/RetryButton';
 import { WebviewLoader } from '@/ui/feedback/WebviewLoader';
 import { FontedText } from '@/ui/text/FontedText';
@@ -11,16 +11,12 @@ const unreachable = { en: 'the document cannot be reached.', bd: 'ডকুম�
 
 /** The pages of a document. */
 export function PDFViewer({ url }: { url: string }) {
-  const { language } = useLocalization();
+  const reason = useOwnTexts(unreachable);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   if (state === 'failed' || !url)
     return (
       <View style={styles.middle}>
-        <FontedText
-          role="alert"
-          text={`Error loading Data: ${language === 'bd' ? unreachable.bd : unreachable.en}`}
-          style={styles.text}
-        />
+        <FontedText role="alert" text={`Error loading Data: ${reason}`} style={styles.text} />
         {!!url && <RetryButton onPress={() => setState('loading')} />}
       </View>
     );

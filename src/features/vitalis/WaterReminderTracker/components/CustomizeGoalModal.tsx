@@ -6,7 +6,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Button } from '@/ui/buttons/Button';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
@@ -25,7 +25,7 @@ const en = { fewer: 'One glass fewer', more: 'One glass more' };
 const bd: typeof en = { fewer: 'এক গ্লাস কম', more: 'এক গ্লাস বেশি' };
 
 export function CustomizeGoalModal({ showModal, title, goal, clickHandler, onPress }: Props) {
-  const words = useLocalization().language === 'bd' ? bd : en;
+  const words = useOwnTexts({ en, bd });
   const [count, setCount] = useState(goal);
   return (
     <Modal isVisible={showModal} title={title} onPressClose={clickHandler} onPressBackdrop={clickHandler}>

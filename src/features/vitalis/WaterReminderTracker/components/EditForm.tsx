@@ -4,7 +4,7 @@ import { fontStyles } from '@/base/theme/theme';
 import { device } from '@/platform/device';
 import { waterReminderLogSave } from '@/services/requests/water';
 import { useAuth } from '@/state/AuthProvider';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Button } from '@/ui/buttons/Button';
 import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
@@ -47,7 +47,7 @@ const failure = {
 export function EditForm({ kind, openedAt, form, setForm, onTooShort, onSaved }: Props) {
   const { isLenient, wrongOrderMs, tooShort, saved, saveID } = kinds[kind];
   const { profile } = useAuth();
-  const { language } = useLocalization();
+  const failureText = useOwnTexts(failure);
   const [asked, setAsked] = useState<TimeField>();
   const [isChecked, setChecked] = useState(false);
   const [isSaving, setSaving] = useState(false);
@@ -86,7 +86,7 @@ export function EditForm({ kind, openedAt, form, setForm, onTooShort, onSaved }:
       OrvantaToast.show({ type: 'success', text1: saved });
       onSaved();
     } catch {
-      OrvantaToast.show({ type: 'error', text1: language === 'bd' ? failure.bd : failure.en });
+      OrvantaToast.show({ type: 'error', text1: failureText });
       setSaving(false);
     }
   }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
 import type { WaterReminderRow } from '@/services/databases/reminder';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { glassesOf } from '../glasses';
@@ -13,7 +13,7 @@ import { GlassList } from './GlassList';
 /** One day; a flame marks a goal that was met. */
 export function HistoryContent({ waterHistroeyData: row }: { waterHistroeyData: WaterReminderRow }) {
   const day = glassesOf(row);
-  const goalMet = useLocalization().language === 'bd' ? 'লক্ষ্য পূরণ হয়েছে' : 'Goal met';
+  const goalMet = useOwnTexts({ en: 'Goal met', bd: 'লক্ষ্য পূরণ হয়েছে' });
   return (
     <View style={card.box}>
       <View style={styles.row}>

@@ -1,7 +1,7 @@
 import CirclePlus from 'lucide-react-native/icons/circle-plus';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
-import { useLocalization } from '@/state/LocalizationProvider';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Picture } from '@/ui/photos/Picture';
 
 type Props = {
@@ -17,7 +17,7 @@ type Props = {
 const pictures = { full: require('../pictures/FullGlass.svg'), empty: require('../pictures/EmptyGlass.svg') };
 
 export function ShowGlass({ isFull = false, showAddBtn = false, isSkipped = false, onPress, testID }: Props) {
-  const label = useLocalization().language === 'bd' ? 'এক গ্লাস যোগ করুন' : 'Add a glass';
+  const label = useOwnTexts({ en: 'Add a glass', bd: 'এক গ্লাস যোগ করুন' });
   return (
     <View style={styles.place}>
       <Picture
