@@ -55,7 +55,7 @@ export async function schedulePlanned() {
 }
 
 /** Switches a kind off, and gives its room to the other. */
-export async function endReminders({ planKey, owns }: typeof water) {
+export async function endReminders({ planKey, owns }: typeof water | typeof ramadan) {
   await keyValueStore.remove(planKey);
   await cancelWhere(owns);
   await schedulePlanned();
