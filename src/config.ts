@@ -6,7 +6,7 @@ const talksToSandbox = API_URL === sandbox && Policy_API_URL === sandbox;
 
 /**
  * Every setting of the build; `.env.example` lists them too. Without one, the app talks to the sandbox. A release build
- * stops if an address with such a default is missing: see `scripts/releaseCheck.js`.
+ * stops if a URL with such a default is missing: see `scripts/releaseCheck.js`.
  */
 export const config = {
   API_URL,
@@ -64,7 +64,7 @@ export const config = {
   /** Six digits by which Arogga knows the app. */
   PARTNER_REFERRAL: process.env.EXPO_PUBLIC_PARTNER_REFERRAL ?? '000000',
   PARTNER_ACCESS_TOKEN: process.env.EXPO_PUBLIC_PARTNER_ACCESS_TOKEN ?? 'sandbox-preview',
-  /** The sources that the health tools stand on, for iOS. */
+  /** The sources that the health tools cite, for iOS. */
   BMI_CITATION_URL: process.env.EXPO_PUBLIC_BMI_CITATION_URL ?? `${sandbox}/citations/bmi`,
   CARDIAC_CITATION_URL: process.env.EXPO_PUBLIC_CARDIAC_CITATION_URL ?? `${sandbox}/citations/cardiac`,
   DIABETES_CITATION_URL: process.env.EXPO_PUBLIC_DIABETES_CITATION_URL ?? `${sandbox}/citations/diabetes`,

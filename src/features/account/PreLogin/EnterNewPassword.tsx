@@ -16,10 +16,10 @@ import { useMember } from './useMember';
 
 const CHANGED_TOO_RECENTLY = 1002;
 
-/** What `ChangePassword` has checked. */
+/** The old password, already verified by `ChangePassword`. */
 type Props = StaticScreenProps<{ oldPassword: string } | undefined>;
 
-/** Somebody who comes another way is asked for the old password first. */
+/** Without the `oldPassword` parameter, the user is asked for the old password first. */
 export default function EnterNewPassword({ route: { params } }: Props) {
   return params ? <NewPassword {...params} /> : <ChangePassword />;
 }

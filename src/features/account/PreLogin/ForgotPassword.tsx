@@ -23,13 +23,13 @@ type Props = {
   onPressClose: () => void;
   /** The backdrop or the hardware back button. */
   onPressBackdrop: () => void;
-  /** From the first page. */
+  /** Called on back from the first page. */
   onPressBack?: () => void;
   /** The recovery has ended. */
   onChildClose: () => void;
 };
 
-/** The way to a new password, for accounts of the second market. */
+/** Password recovery for accounts of the second market. */
 export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPressBack, onChildClose }: Props) {
   const [page, setPage] = useWizardPage(isVisible);
   const [details, setDetails] = useState<ForgotPasswordDetails>({ isCustomer: false });

@@ -1,7 +1,7 @@
 import { open } from '@/state/navigation';
 import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
-/** `button` after a change of the password that no recovery led to. */
+/** `button` replaces the label after a password change that was not a recovery. */
 export default function ForgotPasswordSuccess({ button = 'Back To Login' }: { button?: string }) {
   return (
     <FeedbackSplashScreen

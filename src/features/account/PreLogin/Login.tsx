@@ -18,7 +18,7 @@ type Props = {
   onLoginSuccessful: () => void;
 };
 
-/** Exists once the offer to log in by sensor was seen on this phone. */
+/** This storage key exists once the biometric login offer has been shown on this phone. */
 const SEEN = '@is-first-time-login';
 
 /** The login of the second market: mobile number and password, then a code. */
@@ -33,14 +33,14 @@ export function Login({ isVisible, onPressClose, onPressBackdrop, onChildClose, 
     onLoginSuccessful();
   }
 
-  /** The offer comes first on a new phone, and to whom the sensor does not know. */
+  /** Offers biometric login at the first login on this phone, and to a user who is not the enrolled one. */
   async function offerSensor() {
     const [isSeen, owner] = await Promise.all([keyValueStore.get(SEEN), getCredentials()]).catch(() => {
       console.log('The sensor’s user was not read.');
       return [];
     });
     const isOwner = owner?.username === user.username;
-    // The sensor replays the stored password, so it must follow one that was changed.
+    // Biometric login replays the stored password, so a changed password must be stored again.
     if (isOwner && owner.password !== user.password)
       await saveCredentials(user.username, user.password).catch(() => console.log('The new password was not stored.'));
     if (isSeen && isOwner) finish();
@@ -77,7 +77,7 @@ export function Login({ isVisible, onPressClose, onPressBackdrop, onChildClose, 
   );
 }
 
-/** Notes that the page inside was seen. */
+/** Records that the offer has been shown. */
 function FirstOffer({ children }: { children: ReactNode }) {
   useArrival(() => keyValueStore.set(SEEN, 'true').catch(() => console.log('The offer was not noted as seen.')));
   return children;

@@ -44,11 +44,11 @@ const HELP = {
 
 type Props = {
   onVerifyLoginSuccess: (user: Credentials) => void;
-  /** Ends the login without one. */
+  /** Closes the wizard without logging in. */
   onChildClose: () => void;
 };
 
-/** Asks for the mobile number and the password, a few times at most. */
+/** Asks for the mobile number and the password, with limited attempts. */
 export function LoginToYourAccount({ onVerifyLoginSuccess, onChildClose }: Props) {
   const { login } = useAuth();
   const { isLoading, request } = useRequest();

@@ -13,7 +13,7 @@ import { version } from './version';
 type Props = {
   onTermsConditons: () => void;
   onPrivacy: () => void;
-  /** The user counts as signed in before the login's last page, which lies over this one. */
+  /** The user is already signed in while the login's last page still covers this screen. */
   onLoginToggle?: (isOpen: boolean) => void;
 };
 

@@ -34,7 +34,7 @@ const PRESSES = {
   settings: 'biometricSettingAction',
 } as const;
 
-/** The way to an account of the second market. */
+/** The registration wizard of the second market. */
 export function Registration({ isVisible, onPressClose, onPressBackdrop, onChildClose }: Props) {
   const { verifyOtpRegistration } = useAuth();
   const report = useReport();
@@ -55,7 +55,7 @@ export function Registration({ isVisible, onPressClose, onPressBackdrop, onChild
     setPage(next);
   }
 
-  /** Sets the fields of both paths, so that nothing of an earlier try reaches the new account. */
+  /** Sets the fields of both paths, so that nothing from an earlier attempt reaches the new account. */
   const takeIdentity = (found: Found, typed: string, name: string) =>
     goOn(2, {
       isCustomer: found.isCustomer ?? isCustomer,
@@ -139,7 +139,7 @@ export function Registration({ isVisible, onPressClose, onPressBackdrop, onChild
 
 type ReportedProps = { event: RegistrationEvent; onArrive?: () => void; children: ReactNode };
 
-/** A page that is reported each time it comes to view. */
+/** Sends an analytics event each time the page is shown. */
 function Reported({ event, onArrive, children }: ReportedProps) {
   const report = useReport();
   useArrival(() => {

@@ -10,7 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.close());
 
-test('a login keeps its token; a refused one is returned and changes nothing', async () => {
+test('a login stores its token; a rejected login returns the response and changes nothing', async () => {
   const { result } = renderHook(() => useContext(login.Context), { wrapper: login.Provider });
   const post = { method: 'POST', times: 1 };
   await sandbox.answer({ ...post, path: '/authenticate', status: 200, body: { data: { Token: 'T1' } } });
@@ -29,7 +29,7 @@ test('a login keeps its token; a refused one is returned and changes nothing', a
   expect((await sandbox.sent()).at(-1)?.body).toEqual({ mobileNumber: '9800000001' });
 });
 
-test('an action of no concern leaves the state as it is', () => {
+test('an unknown action leaves the state unchanged', () => {
   const state = { token: 'T1' };
   expect(login.AuthReducer(state, { type: 'validateToken_success' })).toBe(state);
 });

@@ -46,7 +46,7 @@ export function AuthReducer(state: LoginState, { type, params }: Action): LoginS
   return change ? { ...state, errorMsg: '', ...change(params) } : state;
 }
 
-/** The paths stand below the gateway unless the caller's options say otherwise. */
+/** Paths are relative to the gateway unless the caller's options say otherwise. */
 const post =
   (path: string) =>
   (body: object, options: AxiosRequestConfig = { baseURL: config.API_URL }) =>
@@ -64,11 +64,11 @@ type Step<Input> = {
   request: keyof typeof loginRequests;
   action: ReturnType<typeof createRequestAction>;
   body: (input: Input) => object;
-  /** What the answer's body tells; without it a success changes nothing. */
+  /** Reads the response body; without it a success changes nothing. */
   told?: (body: { token?: string; status?: unknown; data?: { Token?: string; user?: object } }) => Action['params'];
 };
 
-/** Never fails: a refusal is returned as the server's answer, and nothing when none came. */
+/** Never rejects: returns the server's error response, or undefined when there was none. */
 const step =
   <Input>({ request, action, body, told }: Step<Input>) =>
   (dispatch: Dispatch<Action>) =>
@@ -88,7 +88,7 @@ const step =
 
 type User = { userName: string };
 
-/** The older requests of a login, with what they have found out. */
+/** The older login's requests and their results. */
 export const { Context, Provider } = useReducerContext({
   reducer: AuthReducer,
   initialState: { token: '', profile: {} } as LoginState,

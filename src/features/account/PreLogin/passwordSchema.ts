@@ -26,10 +26,10 @@ const kinds: Parts = [
   { text: 'At least One Number or One Special Character', isIn: (password) => /[^A-Za-z]/.test(password) },
 ];
 
-/** Of the second market's accounts. */
+/** The password rules of the second market's accounts. */
 export const passwordSchema = schema([{ text: 'At lease 8 Characters', isIn: isLong }, ...kinds]);
 
-/** For a password that takes the place of another one. */
+/** The rules for a password that replaces an old one. */
 export const schemaAfter = (oldPassword: string) =>
   schema(
     [

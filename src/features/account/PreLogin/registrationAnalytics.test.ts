@@ -30,7 +30,7 @@ test.each([
     },
   ],
   ['registrationComplete', null, 'Quill: Registration Complete', { 'orvanta.event.registrationJourneyDuration': null }],
-])('%s', (event, user, name, context) => {
+])('reports the event %s with its name and context', (event, user, name, context) => {
   registrationAnalytics(event, user);
   expect(log.mock.calls).toEqual([[name, expect.objectContaining(context)]]);
   expect(log.mock.lastCall?.[1]['orvanta.event.buttonclick']).toBe(event.endsWith('Action') ? 1 : undefined);

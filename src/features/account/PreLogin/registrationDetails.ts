@@ -1,4 +1,4 @@
-/** What the steps of a registration have found out. */
+/** The data collected by the registration steps. */
 export type RegistrationDetails = {
   isCustomer: boolean;
   policyNumber: string | null;

@@ -12,7 +12,7 @@ const actionBase: ContextData = { 'orvanta.content.ctadetail': '', 'orvanta.even
 
 type Tracked = { name?: string; contextData?: ContextData };
 
-/** This edition has no analytics service yet: what would be sent stands in the log. */
+/** This edition has no analytics service yet, so events are only logged. */
 export const trackState = ({ name = '', contextData: data }: Tracked) => console.log(name, { ...base, ...data });
 export const trackAction = ({ name, contextData: data }: Tracked) =>
   trackState({ name, contextData: { ...actionBase, ...data } });
@@ -31,16 +31,16 @@ function memoryStore(): Storage {
   };
 }
 
-/** Lasts as long as the app runs. A browser has one; a phone gets it here. */
+/** Lasts as long as the app runs. Browsers have `sessionStorage`; phones get this polyfill. */
 globalThis.sessionStorage ??= memoryStore();
 export const { sessionStorage } = globalThis;
 
 const START = 'JourneyStart';
 
-/** A registration begins. */
+/** Records the start of a registration. */
 export const startTime = () => sessionStorage.setItem(START, new Date().toISOString());
 
-/** Whole seconds since then. */
+/** Whole seconds since `startTime`. */
 export function endTime() {
   const start = sessionStorage.getItem(START);
   return { totalJouneyTime: start ? Math.floor((Date.now() - Date.parse(start)) / 1000) : 0 };

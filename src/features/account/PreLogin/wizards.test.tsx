@@ -10,7 +10,7 @@ jest.mock('@/platform/biometrics', () => ({
   biometricSensor: async () => 'Fingerprint',
   askBiometrics: async () => ({ success: true }),
 }));
-// A page takes no touch while it moves; here it is there at once.
+// Pages ignore touches while they slide; without the native driver they arrive at once.
 jest.mock('@/base/theme/motion', () => ({ nativeDriver: false }));
 jest.mock('@/ui/pages/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
 
@@ -40,7 +40,7 @@ const showLogin = () =>
     </KnownSensor>,
   );
 
-/** The one on top. */
+/** Taps the topmost button with this name. */
 const press = async (name: string) => fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 async function logIn(password: string) {
@@ -51,7 +51,7 @@ async function logIn(password: string) {
 const bodiesOf = async (end: string) =>
   (await sandbox.sent()).filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
 
-test('the sensor is offered at the first login and no more once it knows the user', async () => {
+test('biometric login is offered at the first login, and not again once the user is enrolled', async () => {
   const first = showLogin();
   await logIn('Everest24');
   await type('Verification code', '123456');
@@ -66,7 +66,7 @@ test('the sensor is offered at the first login and no more once it knows the use
   await waitFor(() => expect(onLoginSuccessful).toHaveBeenCalledTimes(2));
 });
 
-test('the fourth refusal locks the login; a service that fails does not count', async () => {
+test('the fourth rejected attempt locks the login; a service failure does not count', async () => {
   await sandbox.answer({ method: 'POST', path: '/security/authenticate', status: 500, body: {}, times: 1 });
   showLogin();
   await logIn('wrong');
@@ -123,7 +123,7 @@ test('a new user registers, from the consent to the end', async () => {
   ]);
 });
 
-test('a forgotten password gives way to a new one; a new code comes with its own transaction', async () => {
+test('recovery sets a new password; a resent code uses its own transaction', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   renderScreen(<wizards.ForgotPassword isVisible {...ways} />);
   await press('No');

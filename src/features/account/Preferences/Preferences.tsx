@@ -22,7 +22,7 @@ const features: { category: Category; title: string }[] = [
   { category: 'Tasbih', title: 'Tasbih counter' },
 ];
 
-/** The features that only those see who want them. */
+/** Switches the opt-in features on and off. */
 export default function Preferences() {
   const uuid = useAuth().profile?.uuid;
   const setLoading = useSetLoading();

@@ -17,7 +17,7 @@ import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { CustomHeader } from '@/ui/headers/CustomHeader';
 import { useInsets } from '@/ui/pages/useInsets';
 
-/** Why the user is leaving. Nobody goes on without an answer. */
+/** Asks why the user is leaving. An answer is required. */
 export default function DelectAccountQuestionPrompt() {
   const { translate } = useLocalization();
   const { bottom } = useInsets();
@@ -30,7 +30,7 @@ export default function DelectAccountQuestionPrompt() {
 
   function goOn() {
     if (questionId === undefined) return OrvantaToast.show({ type: 'error', text1: 'Please select an option' });
-    OrvantaToast.onPress(); // an earlier reminder
+    OrvantaToast.onPress(); // hides an earlier validation toast
     void run((isStillOpen) =>
       saveDeletionReason({ questionId, uuId }).then(() => isStillOpen() && open('DelectAccountPrompt'), notSaved),
     );

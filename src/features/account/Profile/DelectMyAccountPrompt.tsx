@@ -12,7 +12,7 @@ import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { AccountDeletionConfirmModal } from './components/AccountDeletionConfirmModal';
 
-/** The last question; after it comes the password. */
+/** The last confirmation before the password step. */
 export default function DelectMyAccountPrompt() {
   const { translate } = useLocalization();
   const username = useAuth().profile?.email;

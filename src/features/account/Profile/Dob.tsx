@@ -21,7 +21,7 @@ export function Dob({ value, rules, showMainPage, onSaveDob }: EditorProps<'onSa
     >
       <InputDateSelector
         {...shown}
-        // A date that is shortened arrives as none at all.
+        // An incomplete date arrives as an empty string.
         errorMessage={typed === '' ? rules.validate?.message : shown.errorMessage}
         label={translate('profile', 'label_dob')}
         originalValue={stored}

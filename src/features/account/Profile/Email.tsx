@@ -2,7 +2,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { TextEditor } from './components/TextEditor';
 import type { EditorProps } from './profileTypes';
 
-/** Keyboards put a blank after an address that they offer. */
+/** Keyboards add a space after a suggested e-mail address. */
 const trimmed = (address: string) => address.trim();
 
 export function Email({ value, rules, showMainPage, onSaveEmail }: EditorProps<'onSaveEmail'>) {

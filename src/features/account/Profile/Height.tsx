@@ -14,7 +14,7 @@ export function Height({ value, showMainPage, onSaveHeight }: Props) {
   const feet = useField(missing, { initial: `${stored?.feet ?? ''}` });
   const inch = useField(missing, { initial: `${stored?.inches ?? ''}` });
   function save() {
-    const areChosen = [feet.check(), inch.check()]; // both tell that they are missing
+    const areChosen = [feet.check(), inch.check()]; // checks both, so that each shows its error
     if (areChosen.every(Boolean)) onSaveHeight(mergeFeetAndInches(feet.value, inch.value));
   }
   return (

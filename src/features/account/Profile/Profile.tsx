@@ -28,7 +28,7 @@ const ProfilePreLogin = lazy(() => import('@/features/account/PreLogin/ProfilePr
 type Props = Omit<ListProps, 'renderComponent'> & {
   /** Bangladesh, else the second market. */
   region?: 'bd' | 'np';
-  /** Shows the settings list to somebody who is not signed in too. */
+  /** Shows the settings list to signed-out users too. */
   skipLogin?: boolean;
   /** The open editor, which takes the list's place. */
   showComponent?: EditorName;

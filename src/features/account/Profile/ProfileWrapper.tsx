@@ -75,7 +75,7 @@ export default function ProfileWrapper({ route }: Props) {
         onPressClose={hide}
         onPressLogout={() => {
           hide();
-          logout('logout').catch(() => console.log('The logout failed.')); // its own toast has told
+          logout('logout').catch(() => console.log('The logout failed.')); // the logout shows its own toast
         }}
         onPressCreateAccount={() => {
           hide();

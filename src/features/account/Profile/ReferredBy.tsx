@@ -15,7 +15,7 @@ const rule = {
   pattern: { value: /^[A-Za-z0-9]{1,10}$/, message: 'Please enter a maximum of 10 letters, numbers, or both.' },
 };
 
-/** The code of whoever brought the user to the app. */
+/** Takes the referral code of the person who recommended the app. */
 export default function ReferredBy() {
   const { translate } = useLocalization();
   const { profile, setProfile } = useAuth();

@@ -16,7 +16,7 @@ export function UpdateName({ fieldValue, rules, showMainPage, onSaveName }: Prop
   const first = useField((text) => problemOf(text, rules.name.first), { initial: fieldValue.name.first });
   const last = useField((text) => problemOf(text, rules.name.last), { initial: fieldValue.name.last });
   function save() {
-    const areRight = [first.check(), last.check()]; // both tell what is wrong with them
+    const areRight = [first.check(), last.check()]; // checks both, so that each shows its error
     if (areRight.every(Boolean))
       onSaveName({ firstName: first.value, lastName: last.value.trim() ? last.value : null });
   }

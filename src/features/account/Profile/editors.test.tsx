@@ -26,27 +26,27 @@ function type(keys: string) {
   return field('Secondary Number').props.value;
 }
 
-test('a number falls into groups while it is typed', () => {
+test('a number is grouped while it is typed', () => {
   openNumber();
   expect(type('1711555666')).toBe('1711 555 666');
   pressSave();
   expect(save).toHaveBeenCalledWith('+8801711555666');
 });
 
-test('a pasted number falls into groups, also over an older one', () => {
+test('a pasted number is grouped, also when it replaces another', () => {
   openNumber('+880 1811000003');
   fireEvent.changeText(field('Secondary Number'), '1711555666');
   expect(field('Secondary Number').props.value).toBe('1711 555 666');
 });
 
-test('a right number in wrong groups is saved', () => {
+test('a valid number with wrong grouping is saved', () => {
   openNumber('+880 1811000003');
   expect(type('<<<<<<<<555666')).not.toBe('1811 555 666');
   pressSave();
   expect(save).toHaveBeenCalledWith('+8801811555666');
 });
 
-test('an empty or blank number closes the page, a short one is told', () => {
+test('an empty or blank number closes the editor, a short one shows an error', () => {
   openNumber();
   pressSave();
   type(' ');
@@ -58,7 +58,7 @@ test('an empty or blank number closes the page, a short one is told', () => {
   expect(save).not.toHaveBeenCalled();
 });
 
-test('an address that the keyboard has offered loses its blank', () => {
+test('the space after a suggested e-mail address is trimmed', () => {
   const rules = { pattern: { value: /^\S+$/, message: 'Wrong' } };
   renderScreen(<Email value="" rules={rules} showMainPage={close} onSaveEmail={save} />);
   fireEvent.changeText(field('Email'), 'amina@example.com ');
@@ -66,7 +66,7 @@ test('an address that the keyboard has offered loses its blank', () => {
   expect(save.mock.calls).toEqual([['amina@example.com']]);
 });
 
-test('a date of birth is saved when it was entered now, and whole', () => {
+test('a date of birth is saved only when newly entered and complete', () => {
   const rules = {
     required: { value: true, message: 'Missing' },
     validate: { value: (date: string) => date.length === 10, message: 'Not a date' },

@@ -6,7 +6,7 @@ export type RowField = Exclude<ProfileField, 'name' | 'profilePhoto'>;
 export type ProfileRowEntry = {
   title: string;
   component: RowField;
-  /** Stands where nothing is stored. */
+  /** Shown when nothing is stored. */
   addText: string;
   /** The user can always change a field unless it says otherwise here. */
   changes?: 'once' | 'never';

@@ -12,7 +12,7 @@ export function moduleActions(translate: Translate, language: string): ModuleAct
       void share({
         title: translate('profile', 'mycircle_referafriendtitle'),
         message: translate('profile', 'mycircle_referafriendbody'),
-      }).catch(() => {}), // the user sees it
+      }).catch(() => {}), // the failure is visible to the user
     onReferredBy: () => open('ReferredBy'),
     onPreferences: () => open('Preferences'),
     onAccountSettings: () => open('AccountSettings'),

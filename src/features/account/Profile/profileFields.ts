@@ -23,7 +23,7 @@ export type ProfileField = EditorName | RemovableField | 'gender';
 export type ProfileFieldValues = Record<Exclude<ProfileField, 'name' | 'profilePhoto'>, string> & {
   firstName: string;
   lastName: string;
-  /** An address that a picture can be drawn from. */
+  /** A URL that an image can load. */
   profileImagePath: string;
 };
 
@@ -66,7 +66,7 @@ export function shownValue(field: keyof ProfileFieldValues, values: ProfileField
   return `${feet} ${translate('profile', 'label_feet')} ${inches} ${translate('profile', 'label_inch')}`;
 }
 
-/** `givenName` is what someone is called who registered without an account. */
+/** `givenName` is the name of a user who registered without an account. */
 export function shownName({ firstName, lastName }: ProfileFieldValues, givenName: string, isWithoutPolicy: boolean) {
   if (givenName && isWithoutPolicy) return shortened(givenName, 20);
   return shortened([firstName, lastName].filter(Boolean).join(' '), 35);

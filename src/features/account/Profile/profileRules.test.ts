@@ -22,7 +22,7 @@ test.each<[keyof ProfileFieldRules, string, string | undefined]>([
   ['lastName', '', undefined],
   ['email', 'amina.begum-r@mail.example-site.com.bd', undefined],
   ['email', 'amina@example.test', notAnEmail], // the last part has four letters
-  ['email', 'a'.repeat(60), notAnEmail], // at once: a careless pattern takes years
+  ['email', 'a'.repeat(60), notAnEmail], // must be fast: a careless pattern backtracks for years
   ['email', 'a.'.repeat(30), notAnEmail],
   ['email', `${'a'.repeat(58)}@b.com`, tooLong],
   ['dob', '02/29/2000', undefined],
@@ -37,7 +37,7 @@ test.each<[keyof ProfileFieldRules, string, string | undefined]>([
   ['secondaryNumber', '1711 555 666', undefined],
   ['secondaryNumber', '2711 555 666', notANumber],
   ['primaryNumber', '', missing],
-])('%s "%s": %s', (field, text, problem) => expect(problemOf(text, rules[field])).toBe(problem));
+])('validating %s "%s" gives %s', (field, text, problem) => expect(problemOf(text, rules[field])).toBe(problem));
 
 test('a value that is changed cannot be saved empty, one that is added can', () => {
   expect(problemOf('', asRequired(rules.weight))).toBe(missing);

@@ -13,7 +13,7 @@ export type FieldRule = {
 };
 export type ProfileFieldRules = Record<Exclude<EditorName, 'name' | 'height'> | 'firstName' | 'lastName', FieldRule>;
 
-/** What is wrong with the text; an empty one can only be missing. */
+/** The text's validation error; an empty text can only fail `required`. */
 export function problemOf(text: string, { required, min, maxLength, pattern, validate }: FieldRule) {
   if (!text.trim()) return required?.value ? required.message : undefined;
   if (min && Number(text) < min.value) return min.message;
@@ -30,7 +30,7 @@ export const asRequired = (rule: FieldRule): FieldRule => ({
 
 export const MOBILE_NUMBER = /^1\d{3}\s\d{3}\s\d{3}$/;
 
-/** Shows that a field is wrong without saying more. */
+/** Marks a field as invalid without a message. */
 const NO_WORDS = ' ';
 
 export function profileRules(translate: Translate): ProfileFieldRules {
@@ -44,7 +44,7 @@ export function profileRules(translate: Translate): ProfileFieldRules {
     email: {
       required: required(true),
       maxLength,
-      // Each repeat begins with a sign that the one inside it cannot match, or a long text would take minutes.
+      // Each repetition starts with a character that its inner group cannot match, which avoids catastrophic backtracking.
       pattern: {
         value: /^\w+([.-]\w+)*@\w+([.-]\w+)*(\.\w{2,3})+$/,
         message: translate('profile', 'error_text_email'),

@@ -1,7 +1,7 @@
 import type { EditorName, ProfileFieldValues, RemovableField } from './profileFields';
 import type { FieldRule } from './profileRules';
 
-/** What the page asks of its host. */
+/** The callbacks that the profile screen needs from its parent. */
 export type ProfileCallbacks = {
   /** "MM/DD/YYYY" */
   onSaveDob: (date: string) => void;
@@ -44,6 +44,6 @@ export type ListProps = {
   moduleActions: ModuleActions;
   /** Opens the field's page; `isChange` when it has a value. */
   renderComponent: (field: EditorName, isChange?: boolean) => void;
-  /** Instead of the list's own question before a logout. */
+  /** Replaces the list's own logout confirmation. */
   customToggleLogoutModal?: () => void;
 };

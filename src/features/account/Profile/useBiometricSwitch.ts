@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useBiometrics } from '@/state/BiometricsProvider';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
-/** The login by sensor, which belongs to one user of the phone. `userName` is the signed-in one. */
+/** Biometric login belongs to one user per phone. `userName` is the signed-in user. */
 export function useBiometricSwitch(userName: string | undefined) {
   const {
     isBiometricsEnabled,
@@ -37,14 +37,14 @@ export function useBiometricSwitch(userName: string | undefined) {
     if (linked && linked !== (await getCredentials())?.username) setIsAsking(true);
     else await enable();
   }
-  /** A refusal of the sensor or the store leaves the switch as it is. */
+  /** A biometrics or storage error leaves the switch unchanged. */
   const reported = (work: () => Promise<void>) => () => void work().catch(notSaved);
 
   return {
     isOn,
     isLoading: isBiometricsLoading,
     toggle: reported(toggle),
-    /** The sensor login is another user's; `enable` takes it over. */
+    /** Biometric login belongs to another user; `enable` takes it over. */
     isAsking,
     enable: reported(enable),
     cancel: () => setIsAsking(false),

@@ -17,7 +17,7 @@ export function useLanguageChoice() {
       const text1 = lookup(other, 'profile', 'language_toast_message') ?? '';
       setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
     } catch (failure) {
-      notSaved(failure); // a browser without a connection has one only
+      notSaved(failure); // an offline browser cannot load the other language
     }
   };
 }

@@ -22,18 +22,18 @@ type Change = {
   /** What the profile holds afterwards. */
   changed: Partial<UserProfile>;
   onDone: () => void;
-  /** What to say about a refusal, where there is more to say than that nothing was saved. */
+  /** A specific message for a rejection, if there is a better one than "not saved". */
   reasonOf: (refusal: Refusal) => string | undefined;
 };
 
-/** Saves, removes and uploads for the signed-in user, one at a time; each tells how it went. */
+/** Saves, removes and uploads for the signed-in user, one at a time; each shows its result. */
 export function useProfileChanges(onSaved: () => void) {
   const { profile, setProfile } = useAuth();
   const { translate } = useLocalization();
   const notSaved = useNotSaved();
   const run = useOneAtATime();
 
-  /** A change that the server took stays on view, also when the profile cannot be loaded again. */
+  /** A change that the server accepted stays visible even if reloading the profile fails. */
   const change = ({ ask, changed, onDone, reasonOf }: Change) =>
     run(async () => {
       const uuid = profile?.uuid;
@@ -58,14 +58,14 @@ export function useProfileChanges(onSaved: () => void) {
   type TextName = Parameters<typeof translate<'profile'>>[1];
   const about = (field: ProfileField, name: TextName) => textAbout(field, translate('profile', name), translate);
   const isBasic = profile?.membership?.toLowerCase() === 'basic';
-  /** Only the date of birth has a refusal of its own, which cannot be the reason for a Basic member. */
+  /** Only the date of birth has its own error message, which never applies to a Basic member. */
   const reason = (field: ProfileField, birthDateText: TextName, name: TextName) => (refusal: Refusal) => {
     if (refusal.status === 400 && field === 'dob' && !isBasic) return translate('profile', birthDateText);
     return refusal.status === 400 || refusal.status === 500 ? about(field, name) : undefined;
   };
 
   return {
-    /** `sent` is what the server wants to read, where it differs. */
+    /** `sent` is the request body, where it differs from `changed`. */
     save: (field: ProfileField, changed: Partial<UserProfile>, sent: object = changed) =>
       change({
         ask: (uuid) => updateField(uuid, sent),

@@ -15,7 +15,7 @@ const WRONG_CODES = 4;
 
 type Props = StaticScreenProps<PingRouteParams | undefined>;
 
-/** The code of a login by sensor. It counts wrong codes itself. */
+/** The OTP screen of a biometric login. It counts wrong codes itself. */
 export default function BiometricOTP({ route: { params } }: Props) {
   const { translate } = useLocalization();
   const { biometricFlow } = useLogin();

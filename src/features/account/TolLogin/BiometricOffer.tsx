@@ -19,18 +19,18 @@ type Text =
 
 type Props = {
   texts: Record<Text, string>;
-  /** Why it failed, with the way to the phone's settings in the middle. */
+  /** Why it failed; the middle part is the path in the phone's settings. */
   explanation: [before: string, way: string, after: string];
-  /** Of the user who has just logged in. */
+  /** The credentials of the user who has just logged in. */
   credentials: Partial<Credentials>;
-  /** Enabled or skipped. */
+  /** Called after enabling or skipping. */
   onFinish: () => void;
   onPress?: (button: 'skip' | 'enable' | 'settings') => void;
   header?: string;
   onLeave?: () => void;
 };
 
-/** The next login could be with the phone's sensor, which serves one user. */
+/** Offers biometric login, which only one user per phone can have. */
 export function BiometricOffer({
   texts,
   explanation: [before, way, after],
@@ -56,7 +56,7 @@ export function BiometricOffer({
       if (!(await biometrics.promptBiometrics()).success) return setSheet('failure');
       await biometrics.enableBiometrics(username);
       await biometrics.saveCredentials(username, password).catch(async (failure) => {
-        // The sensor must not log in as someone else.
+        // Biometric login must not sign in as someone else.
         await (previous ? biometrics.enableBiometrics(previous) : biometrics.disableBiometrics());
         throw failure;
       });

@@ -10,7 +10,7 @@ import { SupportNote } from './components/SupportNote';
 
 const DIGITS = 6;
 type Props = {
-  /** Whose dictionary holds the texts. */
+  /** The translation namespace of the texts. */
   journey?: 'login' | 'registration';
   header: string;
   onBack: () => void;
@@ -18,9 +18,9 @@ type Props = {
   /** Where the code went. */
   subtitle?: string;
   button: string;
-  /** What the server said about the last code. */
+  /** The server's error for the last code. */
   error?: string;
-  /** Until a new code can be asked for: the first time, and after each new one. */
+  /** The wait before a resend is allowed: the first time, and after each resend. */
   waitSeconds?: [first: number, again: number];
   /** Receives six digits as soon as they are there. */
   onCode: (code: string) => void;
@@ -52,7 +52,7 @@ export function CodePage({
   }
 
   function submit() {
-    if (code.length === DIGITS) return; // on its way already
+    if (code.length === DIGITS) return; // already submitted
     setProblem(translate(journey, code ? 'invalid_verification_code' : 'required_field_error'));
   }
 

@@ -36,7 +36,7 @@ beforeEach(async () => {
   await keyValueStore.set('@Biometrics', 'karim@example.test');
 });
 
-test('the sensor changes hands when the new user agrees', async () => {
+test('biometric login moves to the new user who accepts it', async () => {
   show();
   await press('Enable Biometric');
   await press('Continue');
@@ -48,7 +48,7 @@ test('the sensor changes hands when the new user agrees', async () => {
 test.each([
   ['is refused', () => (mockAnswer = { success: false })],
   ['guards a password that cannot be stored', () => jest.spyOn(secureStore, 'set').mockRejectedValue(new Error())],
-])('a sensor that %s stays with the user before', async (_what, prepare) => {
+])('biometric login stays with the previous user when the sensor %s', async (_what, prepare) => {
   prepare();
   show();
   await press('Enable Biometric');

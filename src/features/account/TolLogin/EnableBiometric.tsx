@@ -11,7 +11,7 @@ import { BiometricOffer } from './BiometricOffer';
 import type { BiometricPromptParams } from './flow/pingFlow';
 import { useLogin } from './LoginProvider';
 
-/** The way to the place where a finger or a face is enrolled. */
+/** The settings path for enrolling a fingerprint or face. */
 const WAYS = {
   ios: ['biometric_modal_error_content_face_id', 'face_id_n_passcode', 'face_id_2'],
   android: ['biometric_modal_error_content_fingerprint', 'security_n_fingerprint', 'fingerprint_2'],
@@ -38,7 +38,7 @@ export default function EnableBiometric({ route: { params } }: Props) {
   }
 
   const leave = () => void run(() => navigateToPostLoginPage());
-  useBackKey(leave); // the code below has been used
+  useBackKey(leave); // the previous screen's code is already used
 
   const [explanation, place, end] = WAYS[device.os];
   return (

@@ -11,7 +11,7 @@ const reportCode = (answer: { status: number; data?: unknown } | undefined) =>
   reportAudit({
     status: 'Personal Policy Login ',
     errorSteps: 'DOB Screen',
-    errorRemarks: answer && { status: answer.status, data: answer.data }, // the rest of an answer holds the token
+    errorRemarks: answer && { status: answer.status, data: answer.data }, // the rest of the response holds the token
     comments: 'It might be Ping happen when user have ping id , but not using that.',
   });
 

@@ -11,7 +11,7 @@ import { isEmail } from './isEmail';
 import { useLogin } from './LoginProvider';
 import { usePingError } from './usePingError';
 
-/** Whose password was forgotten? */
+/** Asks for the e-mail address of the account to recover. */
 export default function EnterEmail() {
   const { translate } = useLocalization();
   const { forgotPasswordPingFlow } = useLogin();

@@ -4,7 +4,7 @@ import { renderScreen } from '@/testing/renderScreen';
 
 jest.mock('./LoginProvider', () => ({ useLogin: () => ({}) }));
 jest.mock('@/state/hooks/useBackKey', () => ({ useBackKey: jest.fn() }));
-// A page takes no touch while it moves; here it is there at once.
+// Pages ignore touches while they slide; without the native driver they arrive at once.
 jest.mock('@/base/theme/motion', () => ({ nativeDriver: false }));
 jest.mock('@/ui/pages/Appear/appearTypes', () => ({ IN_MS: 0, OUT_MS: 0 }));
 
@@ -18,7 +18,7 @@ afterAll(() => sandbox.close());
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('the owner of a policy proves to be it', async () => {
+test('password recovery verifies the policy owner', async () => {
   press('No');
   expect(screen.getByText('Enter your username')).toBeTruthy();
   press('Back');

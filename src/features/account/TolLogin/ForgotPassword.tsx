@@ -10,7 +10,7 @@ import { UpdateMobileNumber } from './wizard/UpdateMobileNumber';
 import { VerifyAccount } from './wizard/VerifyAccount';
 import { useWizardPage, WizardSheet } from './wizard/WizardSheet';
 
-/** What the pages have found out about the user. */
+/** The user data collected by the wizard's pages. */
 export type RecoveryDetails = {
   isCustomer: boolean;
   policyNumber?: string;
@@ -19,18 +19,18 @@ export type RecoveryDetails = {
 };
 
 type Props = {
-  /** Absent when a link opens this as a page: the wizard is a sheet of other pages. */
+  /** Absent when a link opens this as a screen; normally other screens show it as a sheet. */
   isVisible?: boolean;
   onPressClose?: () => void;
   /** The backdrop or the hardware back button. */
   onPressBackdrop?: () => void;
-  /** From the first page. */
+  /** Called on back from the first page. */
   onPressBack?: () => void;
   /** The recovery has ended. */
   onChildClose?: () => void;
 };
 
-/** The older way to a new password: the owner of a policy proves to be it. */
+/** The older password recovery, which verifies the user as the owner of a policy. */
 export default function ForgotPassword({
   isVisible,
   onPressClose,

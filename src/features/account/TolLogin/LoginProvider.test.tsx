@@ -31,7 +31,7 @@ beforeAll(async () => {
 beforeEach(() => draw());
 afterAll(() => sandbox.close());
 
-test('a page hears of two equal refusals in a row', async () => {
+test('a screen is notified of two identical errors in a row', async () => {
   const wrong = { username: 'amina@example.test', password: 'Moonrise43' };
   await act(() => login.loginPingFlow(wrong));
   await act(() => login.loginPingFlow(wrong));
@@ -39,7 +39,7 @@ test('a page hears of two equal refusals in a row', async () => {
   expect(login.isError).toBe(false);
 });
 
-test('the single steps lead to a session, each fed with the answer before', async () => {
+test('the single steps, each given the previous response, create a session', async () => {
   const completed = await act(async () => {
     const flow = await login.getFlowID();
     const user = { username: 'amina@example.test', password: 'Sunrise42' };

@@ -55,7 +55,7 @@ const nothing = async () => undefined;
 const emptyMemory = () => ({ memory: {}, single: { cookie: '', idwUUID: '', codeChallenge: '' } });
 
 type Caller = Pick<LoginHost, 'setLoading' | 'isInFront'>;
-/** Starts with a user name, or goes on with a record and its context. Never fails: see `usePingError`. */
+/** Starts with a user name, or continues from a record and its context. Never rejects: see `usePingError`. */
 type Flow = (record?: Turn['record'], context?: PingFlowContext, caller?: Caller) => Promise<void>;
 
 const LoginContext = createContext({
@@ -65,12 +65,12 @@ const LoginContext = createContext({
   biometricFlow: nothing as Flow,
   loginData: emptyLogin,
   setloginData: (_record: LoginContextValue) => {},
-  /** Rises for one draw with every refusal of the identity provider. */
+  /** True for one render after each error from the identity provider. */
   isError: false,
   setIsError: (_on: boolean) => {},
   /** Merges into the memory that all flows share. */
   setTrigger: (_patch?: PingFlowState) => {},
-  /** The last refusal, a `PingError` in JSON. */
+  /** The last error, a `PingError` in JSON. */
   errorMessage: '',
   mobileNumber: '',
   /** The user name of the last recovery. */
@@ -84,14 +84,14 @@ const LoginContext = createContext({
   ...steps(nothing),
   /** Does nothing: the HTTP client renews tokens. */
   exchangeRefreshToken: nothing,
-  /** "logout" and "accountDeletion" each end on their own page. With `always` the phone forgets the session first. */
+  /** "logout" and "accountDeletion" each end on their own screen. With `always` the local session is removed first. */
   logout: nothing as (mode?: 'logout' | 'accountDeletion', options?: { always?: boolean }) => Promise<void>,
   customAuthLoginSet: () => {},
-  /** To the onboarding questions or the home tab; the parameters go along. */
+  /** Navigates to the onboarding questions or the home tab, passing the parameters on. */
   navigateToPostLoginPage: nothing as (params?: Partial<PingTokens>) => Promise<void>,
 });
 
-/** The flows are bound to the page that calls them: they stop when the user leaves it, and its loader goes with it. */
+/** The flows are bound to the calling screen: leaving it stops them and hides its loader. */
 export function useLogin() {
   const login = useContext(LoginContext);
   const setLoading = useSetLoading();
@@ -144,11 +144,11 @@ export function LoginProvider({ children }: { children: ReactNode }) {
         setTokens({ access_token, refresh_token: refresh_token ?? undefined });
         setIsLoggedIn(true);
       },
-      () => {}, // an unreadable store signs nobody in
+      () => {}, // a storage error leaves the user signed out
     );
   }, []);
 
-  // After the draw in which the pages have seen it: set and lowered together, it would never reach them.
+  // Reset after the render: set and cleared in one batch, the flag would never reach the screens.
   useEffect(() => {
     if (isError) setIsError(false);
   }, [isError]);

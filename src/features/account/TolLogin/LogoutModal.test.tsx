@@ -7,13 +7,13 @@ test.each([
   ['ping', ['Proceed']],
   ['VITALIS', ['Create Account', 'Log Out']],
   ['', []],
-])('issuer %p offers %j', async (issuer, buttons) => {
+])('for issuer %p the logout sheet offers %j', async (issuer, buttons) => {
   await secureStore.set('@Issuer', issuer);
   const onPressLogout = jest.fn();
   renderScreen(<LogoutModal isVisible onPressLogout={onPressLogout} />);
   expect(await screen.findByText('Are you sure to log out?')).toBeTruthy();
   for (const name of buttons) expect(await screen.findByRole('button', { name })).toBeTruthy();
-  expect(screen.getAllByRole('button')).toHaveLength(buttons.length + 1); // and the closing one
+  expect(screen.getAllByRole('button')).toHaveLength(buttons.length + 1); // plus the close button
 
   const logout = buttons.at(-1);
   if (logout) fireEvent.press(screen.getByRole('button', { name: logout }));

@@ -17,7 +17,7 @@ type Props = {
   onPressCreateAccount?: () => void;
 };
 
-/** Asks before a logout; who has no account yet is offered one, or all that was entered is lost. */
+/** Confirms a logout. A user without an account is offered one, because logging out loses their data. */
 export function LogoutModal({
   isVisible = false,
   onPressClose,

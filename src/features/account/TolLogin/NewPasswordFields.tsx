@@ -10,7 +10,7 @@ import type { PasswordRules, useNewPassword } from './useNewPassword';
 
 const spoken = { en: { met: 'Done', unmet: 'Missing' }, bd: { met: 'আছে', unmet: 'নেই' } };
 
-/** Both entries, and below them what the password must hold. */
+/** The password and confirmation fields, with the checklist of rules below. */
 export const NewPasswordFields = ({ form }: { form: ReturnType<typeof useNewPassword> }) => (
   <>
     <Input {...form.entry} label={form.labels.password} secureTextEntry autoComplete="new-password" />

@@ -15,14 +15,14 @@ const REFUSALS = 4;
 type Props = {
   header: string;
   onClose: () => void;
-  /** What is said about a wrong password. */
+  /** The message for a wrong password. */
   refusal: { title: string; text: string };
   onPassword: (password: string) => void;
   /** Below the field. */
   children?: ReactNode;
 };
 
-/** Asks for the password of the identity provider, a few times at most. */
+/** Asks for the identity provider's password, with limited attempts. */
 export function PasswordPage({ header, onClose, refusal, onPassword, children }: Props) {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();

@@ -18,7 +18,7 @@ import { useLogin } from './LoginProvider';
 export default function PingStack(): React.JSX.Element | null {
   const isOffered = config.DEVELOPER_PAGES === 'true';
   useEffect(() => {
-    if (!isOffered) goBack(); // anyone can write a link to this page
+    if (!isOffered) goBack(); // a deep link can open this screen in any build
   }, [isOffered]);
   return isOffered ? <Steps /> : null;
 }
@@ -42,7 +42,7 @@ function Steps() {
     logout: () => login.logout(),
   };
 
-  /** Each step goes on from the answer before. That answer holds secrets: the log gets its status only. */
+  /** Each step continues from the previous response. Responses hold secrets, so only their status is logged. */
   async function run(name: keyof typeof steps) {
     try {
       const answer = await steps[name]();

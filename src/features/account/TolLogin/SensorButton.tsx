@@ -12,14 +12,14 @@ const words = {
 };
 
 type Props = {
-  /** Asked before the sensor. */
+  /** Checked before the biometric prompt. */
   mayLogIn?: () => boolean;
-  /** After the sensor knew the user. */
+  /** Called after a successful biometric prompt. */
   onLogin: (credentials: Credentials) => unknown;
   onFailure: (sheet: 'sensor' | 'server') => void;
 };
 
-/** Logs in with the password that the sensor guards; only on a phone where a user has set it up. */
+/** Logs in with the password stored for biometric login; only on a phone where a user has set it up. */
 export function SensorButton({ mayLogIn = () => true, onLogin, onFailure }: Props) {
   const labels = useOwnTexts(words);
   const { isBiometricsEnabled, isBiometricsLoading, biometricsType, promptBiometrics, getCredentials } =

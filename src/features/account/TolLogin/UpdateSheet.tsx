@@ -5,7 +5,7 @@ import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 
 const store = device.os === 'ios' ? config.APPLE_STORE_LINK : config.GOOGLE_PLAY_STORE_LINK;
 
-/** The server no longer serves this build: there is no way past it. */
+/** Forces an update when the server no longer supports this build; it cannot be dismissed. */
 export const UpdateSheet = ({ isVisible }: { isVisible: boolean }) => (
   <NoticeSheet
     isVisible={isVisible}

@@ -3,7 +3,7 @@ import type { PingRouteParams } from './flow/pingFlow';
 
 type Translate = ReturnType<typeof useLocalization>['translate'];
 
-/** Tells where the code went: an address in full, of a number its end only. */
+/** Says where the code was sent: an e-mail address in full, a phone number by its last digits. */
 export function codeTarget({ request, response }: PingRouteParams = {}, translate: Translate) {
   const device = request?.devices?.find(({ id }) => id === request.selectedDeviceRef?.id);
   if (device?.type === 'SMS')

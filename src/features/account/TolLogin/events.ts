@@ -1,7 +1,7 @@
 const count = (event: string) => ({ event1to100: { [event]: { value: 1 } } });
 
-/** What the analytics count beside a click: logins that were started, and refused ones. */
+/** Analytics counters sent with a click: started logins and rejected ones. */
 export const LOGIN_EVENT = count('event56');
 export const REFUSAL_EVENT = count('event17');
-/** A registration was given up or refused. */
+/** A registration was abandoned or rejected. */
 export const EXIT_EVENT = count('event54');

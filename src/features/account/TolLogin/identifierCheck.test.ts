@@ -28,12 +28,12 @@ test.each([
   ['nobody+1&x=#@example.test', { refusal: 'LGN007' }],
   ['locked@example.test', { refusal: 'LGN012' }],
   ['maintenance@example.test', { sheet: 'maintenance' }],
-])('%s', async (identifier, verdict) => {
+])('returns the right verdict for %s', async (identifier, verdict) => {
   expect(await identifierCheck()(identifier)).toMatchObject(verdict);
   expect((await sandbox.sent())[0]?.query).toEqual({ id: identifier });
 });
 
-test('the page answers maintenance and a refusal together, and an unknown failure with neither', async () => {
+test('maintenance and a rejection are reported together, and an unknown error reports neither', async () => {
   const check = identifierCheck();
   await answerWith(503, 'LGN007');
   expect(await check('amina@example.test')).toMatchObject({ sheet: 'maintenance', refusal: 'LGN007' });
@@ -57,7 +57,7 @@ test('seven unknown identifiers lock the phone for 600 seconds, the next one loc
   expect(await check('amina@example.test')).toEqual({ refusal: 'LOCKED' });
 });
 
-test('a known identifier ends the count on the phone', async () => {
+test('a known identifier resets the stored attempt count', async () => {
   const check = identifierCheck();
   for (let attempt = 1; attempt <= 6; attempt++) await check('nobody@example.test');
   expect(await keyValueStore.get('notRegErrCount')).toBe('6');

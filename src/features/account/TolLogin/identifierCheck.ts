@@ -3,7 +3,7 @@ import { responseOf } from '@/services/failure';
 import { accountDeletionCheck, loginCheck } from '@/services/requests/login';
 import { forgetRefusals, isLockedOut, keepRefusals } from './lockout';
 
-/** What the auth service refuses, and the text that tells of it. */
+/** The auth service's rejections and their messages. */
 export const REFUSALS = {
   LGN003: 'username_not_register_error',
   LGN005: 'policy_not_registered_error',
@@ -16,13 +16,13 @@ type Refusal = keyof typeof REFUSALS;
 export type Verdict = {
   /** The password comes next. */
   isWelcome?: boolean;
-  /** What stands under the field. */
+  /** The error shown under the field. */
   refusal?: Refusal | 'LOCKED';
   /** `other`: what to do with an identifier that no password goes with, in the server's words. */
   sheet?: 'maintenance' | 'deletion' | 'other';
   title?: string;
   text?: string;
-  /** Nothing is known: the user can only try again. */
+  /** The check was inconclusive: the user can only try again. */
   isUnclear?: boolean;
 };
 
@@ -31,7 +31,7 @@ const note = (what: string) => () => console.log(`Not stored: ${what}`);
 
 const isRefusal = (code: string | undefined): code is Refusal => !!code && Object.hasOwn(REFUSALS, code);
 
-/** An account that is being deleted lets nobody in. */
+/** An account that is being deleted cannot log in. */
 const checkDeletion = (email: string): Promise<Verdict> =>
   accountDeletionCheck({ email }).then(
     ({ data }) => (data === false ? { isWelcome: true } : { sheet: 'deletion' }),
@@ -51,7 +51,7 @@ async function ask(id: string): Promise<Verdict> {
   return { sheet: 'other', title: loginTypeErrorTitle, text: loginTypeErrorDescription };
 }
 
-/** Finds out how the owner of an identifier signs in. It counts the unknown ones for as long as its page lives. */
+/** Finds out how the owner of an identifier signs in. It counts unknown identifiers while its screen is mounted. */
 export function identifierCheck() {
   let unknown = 0;
   return async (id: string): Promise<Verdict> => {

@@ -7,7 +7,7 @@ const LOCKED_SECONDS = 600;
 
 const nowSeconds = () => Math.floor(Date.now() / 1000);
 
-/** After too many unknown identifiers, whatever they were, this phone waits for a while. */
+/** Too many unknown identifiers lock the login on this phone for a while. */
 export async function isLockedOut() {
   const [count, time] = await Promise.all([keyValueStore.get(COUNT), keyValueStore.get(TIME)]);
   return !!count && !!time && nowSeconds() - Number(time) < LOCKED_SECONDS && Number.parseInt(count, 10) > REFUSALS;

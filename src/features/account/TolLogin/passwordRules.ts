@@ -1,4 +1,4 @@
-/** What every new password holds, in the order of the page's checklist. */
+/** What every new password must contain, in the checklist's order. */
 export const PARTS = {
   instruction_1: (password: string) => password.length >= 8,
   instruction_2: (password: string) => /[A-Z]/.test(password),
@@ -16,7 +16,7 @@ export const checkPassword = (password: string, userName: string) =>
 
 export type PasswordProblem = 'missing' | 'incomplete' | 'forbidden' | 'different';
 
-/** Undefined is a field that nobody has typed in yet; an emptied one misses its parts too. */
+/** Undefined means an untouched field; a cleared field still fails the checklist. */
 export function problemOfPassword(password: string | undefined, userName: string): PasswordProblem | undefined {
   if (password === undefined) return 'missing';
   if (Object.values(PARTS).some((holds) => !holds(password))) return 'incomplete';

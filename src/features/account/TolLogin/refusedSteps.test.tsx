@@ -49,7 +49,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the fourth refused password locks the page', async () => {
+test('the fourth rejected password locks the screen', async () => {
   show(EnterPassword, { username: 'amina@example.test' });
   press('Submit');
   expect(screen.getByText('This field is required')).toBeTruthy();
@@ -65,7 +65,7 @@ test('the fourth refused password locks the page', async () => {
   expect(mockFlow).toHaveBeenCalledTimes(4);
 });
 
-test('a login by sensor counts wrong codes, not refused new ones', async () => {
+test('a biometric login counts wrong codes, but not rejected resends', async () => {
   show(BiometricOTP, { request });
   await pass(61_000);
   fireEvent.press(screen.getByText('Resend OTP'));
@@ -80,7 +80,7 @@ test('a login by sensor counts wrong codes, not refused new ones', async () => {
   expect(mockFlow).toHaveBeenCalledTimes(5);
 });
 
-test('a new code can be asked for after a minute, and too many wrong ones end the login', async () => {
+test('a new code can be requested after a minute, and too many wrong ones end the login', async () => {
   show(VerifyAccount, { request, source: 'otpPreference' });
   expect(screen.getByText(/ending in 0002$/)).toBeTruthy();
   await pass(60_000);

@@ -7,7 +7,7 @@ import {
   updateRememberMeInfo,
 } from '@/services/databases/remember';
 
-/** A name that is being removed must not take the next one along. */
+/** Queued, so that a removal in progress cannot delete the next name. */
 const next = createQueue();
 
 async function rows() {
@@ -22,7 +22,7 @@ const removeAll = (found: { id: number }[]) => Promise.all(found.map(({ id }) =>
 
 export const forgetName = () => next(async () => void (await removeAll(await rows())));
 
-/** There is one name at most: the next start shows it. */
+/** Only one name is stored; the next launch shows it. */
 export const rememberName = (goponNam: string) =>
   next(async () => {
     const [first, ...others] = await rows();

@@ -5,10 +5,10 @@ import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
 import { isInStack } from '@/state/navigation';
 import { isUpdateNeeded } from './updateCheck';
 
-/** What the server has to say before a login. It is asked again with each page that comes into view. */
+/** The server's notices before login, requested again on each route change. */
 export function useLoginNews() {
   const { currentRoutes } = useCurrentRoutes();
-  /** Null is none; until the first answer nothing is known. */
+  /** Null means no banner; undefined means no response yet. */
   const [banner, setBanner] = useState<string | null>();
   const [promo, setPromo] = useState<PromoContent>();
   const [isPromoOpen, setIsPromoOpen] = useState(false);
@@ -17,7 +17,7 @@ export function useLoginNews() {
 
   useEffect(() => {
     let isOver = false;
-    /** Late answers are dropped; without an answer everything stays as it is. */
+    /** Late responses are ignored; without a response nothing changes. */
     const follow = <Answer>(question: Promise<Answer>, use: (answer: Answer) => void, miss?: () => void) =>
       void question.then(
         (answer) => !isOver && use(answer),
@@ -27,15 +27,15 @@ export function useLoginNews() {
         },
       );
 
-    // After a login this page lies below the home host, where nobody sees its picture.
+    // After login this screen is below the dashboard, where its banner is not visible.
     if (currentRoutes === 'loginScreen' || !isInStack('dashboard'))
       follow(
         getLoginBanner(),
         ({ data }) => setBanner(data.data.source || null),
-        () => setBanner((known) => known ?? null), // no room is kept for a picture that may never come
+        () => setBanner((known) => known ?? null), // reserves no space for an image that may never load
       );
     follow(isUpdateNeeded(), setIsOutdated);
-    // The first page of a start has no name yet.
+    // The first screen after launch has no route name yet.
     if (currentRoutes && currentRoutes !== 'loginScreen') setIsPromoOpen(false);
     else if (!isPromoDismissed)
       follow(getPromo('LOGIN'), ({ data }) => {
@@ -54,7 +54,7 @@ export function useLoginNews() {
     promo,
     isPromoOpen,
     hidePromo: () => setIsPromoOpen(false),
-    /** For as long as the login page lives. */
+    /** Lasts while the login screen is mounted. */
     dismissPromo() {
       setIsPromoOpen(false);
       setIsPromoDismissed(true);

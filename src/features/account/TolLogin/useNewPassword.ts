@@ -5,14 +5,14 @@ export type PasswordRules = {
   labels: Record<'password' | 'confirmation' | 'checklist', string>;
   /** The checklist. */
   parts: { text: string; isIn: (password: string) => boolean }[];
-  /** What is wrong; an empty text where the checklist tells it. Undefined is a field that nobody has typed in yet. */
+  /** The error message; empty where the checklist shows it. An undefined password means an untouched field. */
   problemOfPassword: (password: string | undefined) => string | undefined;
   problemOfConfirmation: (confirmation: string | undefined, password: string | undefined) => string | undefined;
 };
 
 type Typed = { password?: string; confirmation?: string };
 
-/** A new password and its confirmation, checked from the first letter on. `NewPasswordFields` draws them. */
+/** A new password and its confirmation, validated from the first character. `NewPasswordFields` renders them. */
 export function useNewPassword({ labels, parts, problemOfPassword, problemOfConfirmation }: PasswordRules) {
   const [{ password, confirmation }, setTyped] = useState<Typed>({});
   const [isSubmitted, setIsSubmitted] = useState(false);
@@ -30,7 +30,7 @@ export function useNewPassword({ labels, parts, problemOfPassword, problemOfConf
     password: password ?? '',
     /** For the checklist: nothing until something has been typed. */
     checked: isTouched ? { password } : undefined,
-    /** Whether the password can be sent; if not, the fields now tell why. */
+    /** Whether the password is valid; if not, the fields show their errors. */
     check() {
       setIsSubmitted(true);
       if (!isRight) entry.current?.focus();

@@ -3,7 +3,7 @@ import { useIsInFront } from '@/state/hooks/useIsInFront';
 import { type PingError, parsed } from './flow/pingFlow';
 import { useLogin } from './LoginProvider';
 
-/** Hears each refusal of the identity provider once, while the page is the one on view. */
+/** Calls `handle` once for each identity provider error, while the screen is focused. */
 export function usePingError(handle: (error: PingError) => void) {
   const { isError, errorMessage } = useLogin();
   const isInFront = useIsInFront();

@@ -90,7 +90,7 @@ export default function PolicyCheck({ route }: Props) {
   );
 }
 
-/** Whether the server no longer serves this build; in any doubt it does. */
+/** Whether the server has stopped supporting this build; false when in doubt. */
 function useVersionCheck() {
   const run = useOneAtATime();
   const [isOutdated, setIsOutdated] = useState(false);

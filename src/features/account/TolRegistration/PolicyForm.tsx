@@ -27,14 +27,14 @@ type Props = {
   /** A company's policy covers many members: the employee id tells them apart. */
   isCorporate?: boolean;
   onBack: () => void;
-  /** The cross, which also asks whether to quit. */
+  /** Called by the close button, which also asks for confirmation. */
   onClose?: () => void;
   onQuit: () => void;
   quitTitle?: string;
   /** Above the button. */
   note: ReactNode;
   button: string;
-  /** Runs under the loader. A failure is a refusal of the policy, or means that no answer came. */
+  /** Runs with the loader on. A rejection means that the policy was not accepted, or that there was no response. */
   onSubmit: (entry: PolicyEntry) => Promise<unknown>;
 };
 

@@ -16,7 +16,7 @@ type Props = StaticScreenProps<
   | {
       from?: string;
       uuid?: string;
-      /** The login by code has left its tokens on the phone. */
+      /** The OTP login has stored its tokens. */
       loggedIn?: boolean;
     }
   | undefined

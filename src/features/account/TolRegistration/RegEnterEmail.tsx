@@ -58,7 +58,7 @@ export default function RegEnterEmail({ route }: Props) {
   async function check() {
     const { data } = await accountDeletionCheck({ email });
     if (!isInFront()) return;
-    // No answer but null means no; null is one of the answers that the server gives for a pending deletion.
+    // Null is the exception among falsy responses: the server also sends it for a pending deletion.
     if (data || data === null) return setIsPending(true);
     void linkClick('Continue', 'tolmar:registration:enter email:continue');
     setData({ email });

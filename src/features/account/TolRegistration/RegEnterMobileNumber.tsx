@@ -24,17 +24,17 @@ import { MaintenanceSheet } from './components/MaintenanceSheet';
 type Props = StaticScreenProps<
   | {
       policyHolderType?: string;
-      /** False where the way on is still short: closing is going back, without a question. */
+      /** False early in the flow: closing goes back without a confirmation. */
       closeBtn?: boolean;
-      /** True from the step after the code: the choice of the holder type no longer lies below. */
+      /** True from the step after the code: the holder type screen is no longer in the stack. */
       backArrowBtn?: boolean;
-      /** Of a corporate registration, to which the number is added. */
+      /** The id of the corporate registration that the number is added to. */
       uuid?: string;
     }
   | undefined
 >;
 
-/** The code that proves the number goes out from here. */
+/** Asks for the mobile number and sends its verification code. */
 export default function RegEnterMobileNumber({ route }: Props) {
   const { policyHolderType, closeBtn, backArrowBtn = false, uuid } = route.params ?? {};
   const { translate } = useLocalization();
@@ -45,7 +45,7 @@ export default function RegEnterMobileNumber({ route }: Props) {
   const [sheet, setSheet] = useState<'maintenance' | 'exists' | 'quit'>();
   const close = () => setSheet(undefined);
   const entry = useFirstFocus<ComponentRef<typeof Input>>();
-  // Left below the choice, this page would be what a company's member returns to, with the old registration behind it.
+  // If this screen stayed in the stack, a corporate member would return to it with the old registration.
   const toChoice = () => (backArrowBtn ? replace('registrationPolicyCheck') : open('registrationPolicyCheck'));
 
   const number = useField(

@@ -16,20 +16,20 @@ import { useNameRules } from './useNameRules';
 
 /** For pages that offer a full account to a member who has given no more than a name. */
 export type CreateAccountParams = {
-  /** Of the profile. */
+  /** The profile's id. */
   uuid?: string;
   loggedIn?: boolean;
   /** Where closing a later step leads. */
   prevRoute?: string;
   showRegistration?: boolean;
-  /** False: closing this step goes back without a question. */
+  /** When false, closing this step goes back without a confirmation. */
   crossBtn?: boolean;
 };
 type Props = StaticScreenProps<
   (CreateAccountParams & { policyHolderType?: string; msisdn?: string; newPolicyJouney?: boolean }) | undefined
 >;
 
-/** Whose account will it be? */
+/** Asks for the account holder's name. */
 export default function RegEnterUsername({ route }: Props) {
   const { policyHolderType, crossBtn, prevRoute } = route.params ?? {};
   const isGivenNameOnly = policyHolderType === 'NON_POLICY';

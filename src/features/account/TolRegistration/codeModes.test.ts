@@ -85,7 +85,7 @@ test.each([
   expect([mockPages, await secureStore.get('@Token')]).toEqual([[], token]);
 });
 
-test('a login by code counts wrong codes itself, and keeps tokens only where it may', async () => {
+test('an OTP login counts wrong codes itself, and stores tokens only where allowed', async () => {
   const mode = modeOf(login);
   await secureStore.remove('@Token');
   await mode.resend(login);
@@ -113,7 +113,7 @@ test('a login by code counts wrong codes itself, and keeps tokens only where it 
 test.each([
   ['Please enter a valid OTP. You have: 2', 'Please enter a valid OTP. You have 2 attempt(s) left.'],
   [undefined, 'Invalid verification code'],
-])('the registration server tells the attempts in "%s"', async (message, text) => {
+])('the remaining attempts are read from the server message "%s"', async (message, text) => {
   const params = { module: { title: 'Account Registration', uuid: 'r1' } };
   const body = { errors: { errorCode: 'OTP001' }, message };
   await sandbox.answer({ method: 'POST', path: '/auth/v1/otp/validate', status: 400, body });
@@ -121,7 +121,7 @@ test.each([
   expect(seen.errors).toEqual([text]);
 });
 
-test('a refused receipt is told under the boxes; an unknown title sends nothing', async () => {
+test('a rejected receipt shows its error under the code boxes; an unknown title sends nothing', async () => {
   await modeOf(receipt).verify(WRONG, receipt, {
     ...host,
     translate: (_namespace: string, key: PropertyKey) => String(key),

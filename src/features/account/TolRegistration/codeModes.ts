@@ -14,13 +14,13 @@ import type { useRegistration } from '@/state/RegistrationProvider';
 import { keepSession } from '@/state/session';
 
 export type OtpScreenParams = {
-  /** The code went there. */
+  /** The number that the code was sent to. */
   mobileNumber?: string;
   /** Of the policy that is added, or whose document was delivered. */
   policyNumber?: string;
   /** "880" and the ten digits; for the next step of a registration. */
   msisdn?: string;
-  /** False: closing needs no question. */
+  /** When false, closing needs no confirmation. */
   isRegJourney?: boolean;
   /** A login with this policy keeps no tokens. */
   isPersonalPolicy?: boolean;
@@ -34,18 +34,18 @@ export type CodeHost = Pick<ReturnType<typeof useRegistration>, 'getData' | 'set
   /** Whether the user is still on the page: a late response opens nothing. */
   isInFront: () => boolean;
   translate: ReturnType<typeof useLocalization>['translate'];
-  /** Under the boxes. */
+  /** Shows an error under the code boxes. */
   showError: (text?: string) => void;
   /** Ends the attempts with a sheet. */
   lock: (title: string) => void;
-  /** The code was right. */
+  /** Called when the code was correct. */
   reportSubmit: () => void;
-  /** Of a login; the server does not tell how many attempts are left. */
+  /** Counted locally for a login, where the server does not report the remaining attempts. */
   wrongCodes: { current: number };
 };
 
 type Mode = {
-  /** Sends the code and does what follows from the response. Fails when there is none, or none that can be explained. */
+  /** Sends the code and handles the response. Rejects when there is no response or an unknown one. */
   verify: (otp: string, params: OtpScreenParams, host: CodeHost) => Promise<unknown>;
   resend: (params: OtpScreenParams) => Promise<{ status: number }>;
   /** What the user has to do after too many attempts, and where. */
@@ -70,7 +70,7 @@ function explainRefusal(failure: unknown, { translate, showError, lock, isInFron
     return lock(translate('registration', 'reached_maximum_limit'));
   }
   if (errors?.errorCode !== 'OTP001') throw failure;
-  // The server tells the number of attempts by its place in the sentence.
+  // The remaining attempts are at a fixed position in the server's message.
   const left = message?.[36];
   showError(
     left
@@ -135,7 +135,7 @@ const newPolicy: Mode = {
     const { uuid, profileUuid } = module ?? {};
     const status = await policyValidateOtp({ uuid, profileUuid, otp, otpType: 'REGISTRATION' }).then(
       (answer) => answer.data?.status,
-      () => 'FAILED', // the result page knows whom to call
+      () => 'FAILED', // the result screen shows whom to call
     );
     // The result page would have told the home tab of the new policy.
     if (!isInFront()) return status === 'OTP_VALIDATED' && emit('refreshProfile');
@@ -172,6 +172,6 @@ const MODES: Record<string, Mode> = {
   'Confirm Document Receipt': receipt,
 };
 
-/** A title of none of them verifies nothing. */
+/** An unknown title gives a mode that verifies nothing. */
 export const modeOf = ({ module }: OtpScreenParams): Mode =>
   MODES[module?.title ?? ''] ?? { ...registration, verify: async () => {} };

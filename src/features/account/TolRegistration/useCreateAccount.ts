@@ -13,7 +13,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { useRegistration } from '@/state/RegistrationProvider';
 
-/** `refusal` is a code of the server that the user can do something about. */
+/** `refusal` is a server error code that the user can act on. */
 type Outcome = { isCreated: boolean; isUpgrade?: boolean; refusal?: string; failure?: unknown };
 type Answer = { status: number; data: unknown };
 

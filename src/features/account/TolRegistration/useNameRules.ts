@@ -2,7 +2,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 
 const LONGEST = 60;
 
-/** The insurer's systems keep names in Latin letters. Each rule answers with what is wrong. */
+/** The insurer's systems store names in Latin letters. Each rule returns its error message. */
 export function useNameRules() {
   const { translate } = useLocalization();
   const lengthProblem = (typed: string) =>

@@ -9,7 +9,7 @@ import { keepSession } from '@/state/session';
 
 type Registration = ConfirmRegistrationRequest & { uuid: string };
 
-/** Registrations that the server has confirmed: another try only asks for the tokens. */
+/** Registrations that the server has confirmed: a retry only requests the tokens. */
 const confirmed = new Set<string>();
 onUserChange(() => confirmed.clear());
 

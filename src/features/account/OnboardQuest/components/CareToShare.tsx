@@ -5,7 +5,7 @@ import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';
 
 type Props = { onContinue: () => void; onSkip: () => void; onBack: () => void; onClose: () => void };
 
-/** Stands between the questions for everyone and those that may be skipped. */
+/** Shown between the required questions and the optional ones. */
 export function CareToShare(props: Props) {
   const { translate } = useLocalization();
   const { pageView } = useAnalytics();

@@ -6,7 +6,7 @@ const [sensor, place] =
   device.os === 'ios' ? ['Face ID', 'Face ID & Passcode'] : ['Fingerprint', 'Security & Fingerprint'];
 
 type Props = Pick<ComponentProps<typeof BiometricOffer>, 'credentials' | 'onFinish' | 'onPress'> & {
-  /** Of the button that agrees. */
+  /** The label of the accept button. */
   button: string;
 };
 

@@ -7,7 +7,7 @@ type StepProps = ComponentProps<typeof IdentityStep>;
 
 /** What a wizard gives to `EnterPolicyNumber` and `EnterMobileNumber`. */
 export type NumberProps = Pick<StepProps, 'verify' | 'onVerified' | 'above' | 'below' | 'others'> & {
-  /** What is said about a refusal, for which there is a text. Nothing: the service itself has failed. */
+  /** The message for a rejected number; undefined means a service failure. */
   refusalOf: (failure: unknown, wrong: string) => string | undefined;
 };
 
@@ -17,7 +17,7 @@ type Props = NumberProps &
     form: RegExp;
   };
 
-/** By which number does the service know the user? */
+/** Asks for the number that identifies the user. */
 export const EnterNumber = ({ texts: { wrong, ...texts }, form, refusalOf, ...step }: Props) => (
   <IdentityStep
     {...step}

@@ -19,7 +19,7 @@ export const EnterPolicyNumber = ({ form = /./, ...step }: NumberProps & { form?
   />
 );
 
-/** Where a policy number stands. */
+/** The sheet that shows where to find a policy number. */
 export const policyHelp = (isVisible: boolean, onClose: () => void) => (
   <NoticeSheet
     isVisible={isVisible}

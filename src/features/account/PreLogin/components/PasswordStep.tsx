@@ -22,7 +22,7 @@ type Props = Pick<ComponentProps<typeof StepPage>, 'header' | 'onBack' | 'onClos
   /** The field that the response to `save` must hold. */
   needs?: 'mobileNumber';
   onSaved: (password: string, answer: { mobileNumber: string }) => void;
-  /** What is said about a refusal. Nothing: the service itself has failed. */
+  /** The message for a rejected password; undefined means a service failure. */
   refusalOf: (failure: unknown) => Refusal | undefined;
 };
 

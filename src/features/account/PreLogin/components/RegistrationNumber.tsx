@@ -9,7 +9,7 @@ import { EnterMobileNumber } from './EnterMobileNumber';
 import type { NumberProps } from './EnterNumber';
 import { EnterPolicyNumber } from './EnterPolicyNumber';
 
-/** Forbids a hyphen and a blank, which the recovery lets pass. */
+/** Rejects hyphens and spaces, which password recovery allows. */
 const POLICY_FORM = /^[a-zA-Z0-9]+$/;
 
 const demandConsent = () =>
@@ -26,7 +26,7 @@ type Props = Pick<NumberProps, 'refusalOf'> & {
   onSubmit: () => void;
 };
 
-/** The number of a new user, with the consent; someone without a policy tells the name too. */
+/** Asks a new user for a number and consent, and for a name if there is no policy. */
 export function RegistrationNumber({ isCustomer, verify, refusalOf, onVerified, onSubmit }: Props) {
   const [isAgreed, setIsAgreed] = useState(false);
   const [isChecked, setIsChecked] = useState(false);

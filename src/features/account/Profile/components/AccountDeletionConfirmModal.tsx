@@ -14,7 +14,7 @@ type Props = {
   onPressBackdrop: () => void;
   onPressProcess?: () => void;
   onPressCancel?: () => void;
-  /** Only explains. */
+  /** Shows only the explanation. */
   bottomSheet?: boolean;
 };
 
@@ -25,7 +25,7 @@ const consequences = [
   'Your insurance policies (if applicable) remain unaffected',
 ];
 
-/** What a deletion means, before it is begun. */
+/** Explains the consequences before an account deletion starts. */
 export function AccountDeletionConfirmModal({
   isVisible = false,
   onPressClose,

@@ -13,7 +13,7 @@ type Props<Value> = {
   onClose: () => void;
 };
 
-/** A few choices, one of which is in force. Only a choice and the cross close the sheet. */
+/** A single-choice sheet. Only a choice or the close button closes it. */
 export const ChoiceSheet = <Value extends string>({
   isVisible,
   title,

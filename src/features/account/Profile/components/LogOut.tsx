@@ -9,7 +9,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';
 import { LogoutModal } from './LogoutModal';
 
-/** The foot of the settings list. Without a sheet of the page's own, the list asks by itself. */
+/** The settings list's footer. Without `customToggleLogoutModal` it shows its own confirmation. */
 export function LogOut({ customToggleLogoutModal }: { customToggleLogoutModal?: () => void }) {
   const { translate } = useLocalization();
   const { logout } = useAuth();

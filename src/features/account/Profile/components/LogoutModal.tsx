@@ -10,7 +10,7 @@ type Props = {
   onPressLogout: () => void;
 };
 
-/** Of the second market, whose users sign in with the older login. */
+/** The logout sheet of the second market, whose users sign in with the older login. */
 export const LogoutModal = ({ onPressCancel, onPressLogout, ...sheet }: Props) =>
   useAuth().isLoading ? (
     <Loader />

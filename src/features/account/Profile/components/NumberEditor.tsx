@@ -4,7 +4,7 @@ import { TextEditor } from './TextEditor';
 
 type Props = Omit<ComponentProps<typeof TextEditor>, 'prefixText' | 'keyboardType' | 'typed' | 'tested'>;
 
-/** The page of a mobile number, whose ten own digits stand in groups. */
+/** Edits a mobile number, with its ten national digits shown in groups. */
 export const NumberEditor = ({ value, onSave, ...editor }: Props) => (
   <TextEditor
     {...editor}

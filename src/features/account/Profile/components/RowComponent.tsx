@@ -27,7 +27,7 @@ export function RowComponent({ title, component, addText, changes, value, callba
       {value || changes === 'never' ? (
         <FontedText
           text={value || addText}
-          numberOfLines={component === 'email' ? 1 : undefined} // it has no place to break
+          numberOfLines={component === 'email' ? 1 : undefined} // an e-mail address has no place to wrap
           style={styles.value}
         />
       ) : (

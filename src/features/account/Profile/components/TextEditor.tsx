@@ -11,26 +11,26 @@ type Props = Pick<ComponentProps<typeof Input>, 'prefixText' | 'keyboardType' | 
   rule: FieldRule;
   showMainPage: () => void;
   onSave: (text: string) => void;
-  /** What becomes of the text as typed after the one on view. */
+  /** Transforms the typed text, given the text shown before. */
   typed?: (next: string, shown: string) => string;
-  /** The form that the rule knows. */
+  /** Converts the text to the format that the rule validates. */
   tested?: (text: string) => string;
 };
 
 const asIs = (text: string) => text;
 
-/** The page of a field that is typed. */
+/** The editor for a text field. */
 export function TextEditor({ title, value, rule, showMainPage, onSave, typed = asIs, tested = asIs, ...input }: Props) {
   const { field, check, ...entry } = useField((text) => problemOf(tested(text), rule), { initial: value });
   const save = () => {
-    if (check()) onSave(entry.value.trim() ? entry.value : ''); // the rule takes blanks for empty too
+    if (check()) onSave(entry.value.trim() ? entry.value : ''); // the rule also treats whitespace as empty
   };
   return (
     <EditorPage title={title} showMainPage={showMainPage} onSave={save}>
       <Input
         {...input}
         {...field}
-        autoCorrect={false} // the keyboard knows neither addresses nor codes
+        autoCorrect={false} // autocorrect would alter e-mail addresses and codes
         onChangeText={(next) => field.onChangeText(typed(next, entry.value))}
         onSubmitEditing={save}
       />

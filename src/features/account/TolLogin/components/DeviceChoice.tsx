@@ -15,11 +15,11 @@ type Props = {
   params: PingRouteParams | undefined;
   title: string;
   description: string;
-  /** Asks first unless given. */
+  /** By default, closing asks for confirmation. */
   onClose?: () => void;
 };
 
-/** Where shall the one-time code go? Numbers stand before addresses. */
+/** Lets the user choose where the one-time code goes. Phone numbers are listed before e-mail addresses. */
 export function DeviceChoice({ params: { request, response, source } = {}, title, description, onClose }: Props) {
   const { translate } = useLocalization();
   const { header, goOn } = useJourney(source);
@@ -31,7 +31,7 @@ export function DeviceChoice({ params: { request, response, source } = {}, title
 
   function choose(option: PingDevice | undefined) {
     setDevice(option);
-    OrvantaToast.onPress(); // the reminder to choose
+    OrvantaToast.onPress(); // hides the validation toast
   }
 
   function send() {

@@ -3,11 +3,11 @@ import { useInsets } from '@/ui/pages/useInsets';
 import { Picture } from '@/ui/photos/Picture';
 
 type Props = {
-  /** A PNG picture as bare base64; null is none. */
+  /** A PNG image as bare base64; null means no banner. */
   banner: string | null | undefined;
 };
 
-/** The product's name, and below it what the server wants to be seen. */
+/** The product name, with the server's banner below it. */
 export function LoginHeader({ banner }: Props) {
   const { width, height } = useWindowDimensions();
   const { top } = useInsets();
@@ -21,7 +21,7 @@ export function LoginHeader({ banner }: Props) {
           style={{ width: 152, height: 36 }}
         />
       </View>
-      {/* The page below must not jump when the picture comes. */}
+      {/* Reserves the space, so that the layout does not jump when the image loads. */}
       {banner !== null && (
         <Picture
           source={banner && `data:image/png;base64,${banner}`}

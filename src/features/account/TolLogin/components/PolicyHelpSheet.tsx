@@ -2,7 +2,7 @@ import { callHotline } from '@/platform/callHotline';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 
-/** Where a policy number stands. */
+/** Shows where to find a policy number. */
 export function PolicyHelpSheet({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
   const { translate } = useLocalization();
   return (

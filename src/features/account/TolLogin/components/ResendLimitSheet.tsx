@@ -6,7 +6,7 @@ import { type PingSource, refusalOf } from '../flow/pingFlow';
 import { useJourney } from '../useJourney';
 import { usePingError } from '../usePingError';
 
-/** Opens by itself when the identity provider sends no further codes; the way out of it leaves the flow. */
+/** Opens when the identity provider's resend limit is reached; closing it leaves the flow. */
 export function ResendLimitSheet({ source }: { source: PingSource | undefined }) {
   const { translate } = useLocalization();
   const { start } = useJourney(source);

@@ -5,7 +5,7 @@ import { textStyles } from '@/base/theme/textStyles';
 import { TextLink } from '@/ui/buttons/TextLink';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** Whole seconds, below 0 once the time is over; a phone that slept meanwhile is right again at once. */
+/** Whole seconds left, negative once expired. Uses the clock, so it stays right after the phone has slept. */
 function useCountdown(start: number) {
   const [{ from, seconds }, setStart] = useState(() => ({ from: Date.now(), seconds: start }));
   const [left, setLeft] = useState(start);
@@ -26,7 +26,7 @@ function useCountdown(start: number) {
 }
 
 type Props = {
-  /** With places for "{minutes}" and "{second}". */
+  /** Contains the placeholders "{minutes}" and "{second}". */
   text: string;
   link: string;
   waitSeconds: [first: number, again: number];
@@ -34,7 +34,7 @@ type Props = {
   onResend: () => unknown;
 };
 
-/** Counts down to the moment from which a new code can be asked for. */
+/** Counts down until a new code can be requested. */
 export function ResendLine({ text, link, waitSeconds: [first, again], onResend }: Props) {
   const { left, restart } = useCountdown(first);
 

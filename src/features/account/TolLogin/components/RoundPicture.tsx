@@ -2,7 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 
-/** What a page is about, as a large sign. */
+/** A large icon that illustrates a screen. */
 export function RoundPicture({ icon: Icon }: { icon: LucideIcon }) {
   const { height } = useWindowDimensions();
   const size = height * 0.22;

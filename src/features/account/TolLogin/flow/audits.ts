@@ -1,6 +1,6 @@
 import type { FlowName, Situation } from './pingFlow';
 
-/** In place of a remark: what the provider answered, or what the failure said. */
+/** A placeholder remark, replaced by the provider's response or the error message. */
 export const ANSWER = Symbol('answer');
 export const MESSAGE = Symbol('message');
 
@@ -24,7 +24,7 @@ const named = (...texts: Parameters<typeof audit>): Audit => ({ ...audit(...text
 const recovery = (errorSteps: string, errorRemarks: Remark, comments: string) =>
   named('ForgotPassword Ping Flow ', errorSteps, errorRemarks, comments);
 
-/** `refused`: the provider said no. `failed`: whatever went wrong, a refusal included. */
+/** `refused`: the provider rejected the step. `failed`: any error, including a rejection. */
 export type Audits = Partial<Record<'refused' | 'failed' | 'done', Audit>>;
 
 const authentication = audit(
@@ -40,8 +40,8 @@ const deviceChoice = (errorSteps: string) => ({
 });
 
 /**
- * What the user-audit log is told, by flow and step; `ANY` follows each failure. The other flows report nothing.
- * The log is searched by these texts: blanks and spelling belong to them.
+ * The audit log entries by flow and step; `ANY` follows each failure. The other flows report nothing.
+ * The log is searched by these exact texts: keep their spacing and spelling.
  */
 export const AUDITS: Partial<Record<FlowName, Partial<Record<Situation | 'ANY', Audits>>>> = {
   login: {

@@ -9,7 +9,7 @@ test('a challenge is a fresh secret between two numbers, long enough for the pro
   expect(new Set(challenges).size).toBe(200);
 });
 
-test('the flow memory is merged in place and takes nothing else along', () => {
+test('the flow memory is merged in place, without side effects', () => {
   const kept = { request: { id: 'a', devices: [1, 2] }, response: { cookie: 'old', idwUUID: 'x' } };
   const { response } = kept;
   const patch = JSON.parse(

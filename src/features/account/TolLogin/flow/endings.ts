@@ -11,7 +11,7 @@ import { report } from './report';
 
 const notStored = (what: string) => () => console.log(`Not stored: ${what}`);
 
-/** Tells whether the user is signed in now, which takes the tokens on this phone. */
+/** Stores the tokens and returns whether the user is now signed in. */
 async function signIn({ record, context }: Turn, host: LoginHost, loginTimes?: LoginTimes) {
   host.setLoading(true);
   try {
@@ -26,7 +26,7 @@ async function signIn({ record, context }: Turn, host: LoginHost, loginTimes?: L
   return true;
 }
 
-/** The sensor replays the stored password: it follows one that was changed elsewhere. */
+/** Biometric login replays the stored password, so one that was changed elsewhere is stored again. */
 async function renewStoredPassword({ username = '', password = '' }: PingFlowContext, host: LoginHost) {
   const stored = await host.getCredentials();
   if (password && stored?.password !== password) await host.saveCredentials(username, password);
@@ -57,7 +57,7 @@ export async function endBiometricLogin(turn: Turn, host: LoginHost) {
     await navigateToPostLoginPage(host, { access_token, refresh_token });
 }
 
-/** The old password must not come back with the sensor. */
+/** Biometric login must not replay the old password. */
 export async function endRecovery(_turn: Turn, host: LoginHost) {
   host.setLoading(true);
   await host.removeCredentials().catch(notStored('removal of the credentials'));

@@ -77,7 +77,7 @@ async function providerCalls() {
 }
 
 describe('password login', () => {
-  test('goes by device and code to the offer of biometric login', async () => {
+  test('goes through device choice and code to the biometric login offer', async () => {
     await start('login', amina);
     await chooseDevice('login', 'Email');
     expect(mockPages[1]?.params.response).toMatchObject({ pingEmail: amina.username, mobileNumber: '' });
@@ -101,7 +101,7 @@ describe('password login', () => {
     expect(host.seen.isLoading).toBe(false);
   });
 
-  test('a wrong password reaches the page and tells the audit log no secret', async () => {
+  test('a wrong password is reported to the screen, and no secret reaches the audit log', async () => {
     await start('login', { ...amina, password: 'Moonrise43' });
     expect(host.seen.refusals[0]).toMatchObject({
       code: 'VALIDATION_ERROR',
@@ -123,7 +123,7 @@ describe('password login', () => {
     expect((await providerCalls()).filter((call) => call === 'checkUsernamePassword')).toHaveLength(1);
   });
 
-  test('wrong codes go on with the cookie of the refusal, up to the limit', async () => {
+  test("wrong codes can be retried with the error response's cookie, up to the limit", async () => {
     await start('login', amina);
     await chooseDevice('login');
     for (const expected of ['INVALID_OTP', 'INVALID_OTP', 'INVALID_OTP', 'OTP_ATTEMPTS_LIMIT']) {
@@ -158,7 +158,7 @@ describe('password login', () => {
     expect([lastDetail(), toast()]).toEqual(['OTP_RESEND_LIMIT', undefined]);
   });
 
-  test('without a place for the tokens nobody is signed in', async () => {
+  test('nobody is signed in when the tokens cannot be stored', async () => {
     await start('login', karim);
     const set = jest.spyOn(secureStore, 'set').mockImplementation(async (key) => {
       if (key === '@Issuer') throw new Error('full');
@@ -176,7 +176,7 @@ describe('password login', () => {
   test.each([
     ['the same user is enrolled', amina.username, 'Home', 1],
     ['another user is enrolled', 'someone@example.test', 'biometricPrompt', 0],
-  ])('when %s', async (_case, enrolled, page, renewals) => {
+  ])('handles the biometric offer and the stored password when %s', async (_case, enrolled, page, renewals) => {
     host = { ...host, isBiometricsEnabled: true, getBiometricsCredentials: async () => enrolled };
     await start('login', amina);
     await chooseDevice('login');
@@ -224,7 +224,7 @@ describe('password login', () => {
 });
 
 describe('biometric login', () => {
-  test('with one device: code, new code, the first questions and the time of the login', async () => {
+  test('with one device: verifies a resent code, opens onboarding and stores the login time', async () => {
     await start('biometric', karim);
     await answer('biometric', { otpResend: true });
     expect(opened()).toEqual(['biometricOTP for biometricFlow', 'biometricOTP for biometricFlow']);
@@ -267,7 +267,7 @@ describe('recovery', () => {
     expect(opened().at(-1)).toBe('otpPreference for enterPassword');
   });
 
-  test('a refused password can be changed; a second reset on the same day cannot', async () => {
+  test('a rejected password can be corrected; a second reset on the same day is rejected', async () => {
     await recover('Welcome1');
     expect(lastDetail()).toBe('ACCOUNT_RECOVERY_ERROR');
     expect(host.seen.refusals[0]?.details?.[0]?.satisfiedValidators).not.toEqual([]);
@@ -277,7 +277,7 @@ describe('recovery', () => {
     expect(host.seen.refusals[1]?.details?.[0]?.satisfiedValidators).toEqual([]);
   });
 
-  test('an unknown user name is refused', async () => {
+  test('an unknown user name is rejected', async () => {
     await start('recovery', { username: 'nobody@example.test' });
     expect([opened(), host.seen.refusals[0]?.status]).toEqual([[], 'FAILED']);
   });

@@ -5,7 +5,7 @@ import type { PingFlowState, PingTokens } from './pingFlow';
 
 type Biometrics = ReturnType<typeof useBiometrics>;
 
-/** What the flows use of the app around them, as it is when a flow is called. */
+/** The app state and callbacks that a flow uses, captured when it is called. */
 export type LoginHost = Pick<
   Biometrics,
   | 'isBiometricsEnabled'
@@ -17,7 +17,7 @@ export type LoginHost = Pick<
 > & {
   memory: PingFlowState;
   profile: UserProfile | null | undefined;
-  /** Of the registration that led to this session, if any. */
+  /** The holder type from the registration that led to this session, if any. */
   policyHolderType: string;
   setProfile: (profile: null) => void;
   setLoading: (on: boolean) => void;
@@ -25,10 +25,10 @@ export type LoginHost = Pick<
   isInFront: () => boolean;
   setIsLoggedIn: (on: boolean) => void;
   setIsError: (on: boolean) => void;
-  /** Brings the provider's refusal, in JSON, to the pages. */
+  /** Passes the provider's error, in JSON, to the screens. */
   publishError: (refusal: string) => void;
   setPingEmail: (userName: string) => void;
-  /** Of the single steps: the flow, its cookie, the phone and the secret. */
+  /** State of the single steps: the cookie, the device id and the code challenge. */
   single: { cookie: string; idwUUID: string; codeChallenge: string };
   FLOWID: string;
   clientId: string;

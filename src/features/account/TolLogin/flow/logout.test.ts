@@ -81,19 +81,22 @@ test.each([
   ['PING', 'logout', 'POST', '/as/revoke_token.oauth2', false],
   ['VITALIS', 'logout', 'POST', '/auth/oauth2/revoke', true],
   ['PING', 'accountDeletion', 'PUT', '/profile-service/*', false],
-] as const)('%s %s refused: still signed in, and told so', async (issuer, mode, method, path, rejects) => {
-  await secureStore.set('@Issuer', issuer);
-  await sandbox.answer({ method, path, status: 500, body: {} });
-  const ending = logout(host, mode);
-  await (rejects ? expect(ending).rejects.toThrow('something went wrong while logging out...') : ending);
-  expect([await isSignedIn(), host.seen.isLoading]).toEqual([true, false]);
-  expect(host.setProfile).not.toHaveBeenCalled();
-  expect(mockReset).not.toHaveBeenCalled();
-  expect(useToasts.getState().toast?.text1).toBe('Please try again later.');
-});
+] as const)(
+  'a rejected %s %s keeps the user signed in and reports the failure',
+  async (issuer, mode, method, path, rejects) => {
+    await secureStore.set('@Issuer', issuer);
+    await sandbox.answer({ method, path, status: 500, body: {} });
+    const ending = logout(host, mode);
+    await (rejects ? expect(ending).rejects.toThrow('something went wrong while logging out...') : ending);
+    expect([await isSignedIn(), host.seen.isLoading]).toEqual([true, false]);
+    expect(host.setProfile).not.toHaveBeenCalled();
+    expect(mockReset).not.toHaveBeenCalled();
+    expect(useToasts.getState().toast?.text1).toBe('Please try again later.');
+  },
+);
 
 test.each(['PING', ''])(
-  'with `always` the session of issuer %p ends here, whatever the issuer says',
+  'with `always` the local session of issuer %p ends, whatever the issuer responds',
   async (issuer) => {
     await secureStore.set('@Issuer', issuer);
     await sandbox.answer({ method: 'POST', path: '/as/revoke_token.oauth2', status: 500, body: {} });

@@ -24,7 +24,7 @@ async function storedSession() {
 const revokeOwn = (refreshToken: string) =>
   fetch(`${config.API_URL}/auth/oauth2/revoke`, revokeForm(refreshToken, { Authorization: basicCredentials() }));
 
-/** Whether the issuer has ended the session. A refusal by the app's own token service fails instead. */
+/** Whether the issuer has ended the session. An error from the app's own token service rejects instead. */
 async function revoke({ issuer, refreshToken }: Awaited<ReturnType<typeof storedSession>>) {
   if (issuer === 'VITALIS') {
     if (!(await revokeOwn(refreshToken)).ok) throw new Error('something went wrong while logging out...');
@@ -41,7 +41,7 @@ async function revoke({ issuer, refreshToken }: Awaited<ReturnType<typeof stored
 
 type Deletion = { uuId?: string; email?: string | null };
 
-/** Whether the profile service has taken the account's deletion on. */
+/** Whether the profile service has accepted the account deletion. */
 const announceDeletion = (body: Deletion) =>
   call('PUT', 'profileService', 'userDelectionNotify', { body, read: record({ success: flag }) }).then(
     ({ data }) => data.success,

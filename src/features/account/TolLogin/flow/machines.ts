@@ -9,15 +9,15 @@ import { logout } from './logout';
 import { type FlowName, type PingFlowState, type PingSource, type Situation, SOURCE, type Turn } from './pingFlow';
 import { act, authorize, exchangeCode, type FlowAction, type PingAnswer } from './pingRequests';
 
-/** One request; its answer is the next record. */
+/** One request; its response is the next record. */
 export type Step = {
   prepare?: (turn: Turn) => Promise<Turn>;
   send: (turn: Turn, memory: PingFlowState) => Promise<PingAnswer>;
-  /** Absent: the provider's own refusal goes to the pages. */
+  /** When absent, the provider's own error goes to the screens. */
   failure?: string;
-  /** The status "FAILED" is a refusal too. */
+  /** Also treats the status "FAILED" as a rejection. */
   refusesByStatus?: boolean;
-  /** What a toast says about a refusal, where there is something better than to try later. */
+  /** The toast text for a rejection, where there is a better one than "try later". */
   explain?: (answer: PingAnswer, host: LoginHost) => string | undefined;
   accepted?: (next: Turn, memory: PingFlowState) => void;
   /** What changes beside the record and its cookie. */
@@ -31,7 +31,7 @@ const step =
   (turn) =>
     act(turn.record.id, action, { cookie: turn.context.cookie, body: body?.(turn) });
 
-/** With the cookie of the latest answer, which may have been a refusal. */
+/** Sends the cookie of the latest response, which may have been an error. */
 const stepOn =
   (action: FlowAction, body: (turn: Turn) => object): Step['send'] =>
   (turn, memory) =>
@@ -114,7 +114,7 @@ const exchange: Step = {
   }),
 };
 
-/** What each flow does at each status; a status without a row is none that the flow expects. */
+/** What each flow does at each status; an unlisted status is unexpected. */
 export const MACHINES: Record<FlowName, Machine> = {
   login: {
     ...shared,

@@ -19,7 +19,7 @@ export type PingFlowStatus = NonNullable<Read<typeof providerStatus>> | 'EXCHANG
 
 export type FlowName = 'login' | 'biometric' | 'recovery' | 'deletion';
 
-/** A status, told apart by what a page has added to the record. */
+/** A status, refined by what a screen has added to the record. */
 export type Situation =
   PingFlowStatus | 'START' | 'DEVICE_GIVEN' | 'OTHER_DEVICE_GIVEN' | 'OTP_GIVEN' | 'OTP_RESEND' | 'PASSWORD_GIVEN';
 
@@ -27,7 +27,7 @@ export type Situation =
 const pingDevice = record({ id: required(text), type: required(text), target: required(text), usable: flag });
 export type PingDevice = Read<typeof pingDevice>;
 
-/** Any body of the identity provider: a flow's state, the tokens or a refusal. */
+/** Any response body of the identity provider: a flow's state, the tokens or an error. */
 const providerBody = record({
   id: optional(text),
   status: providerStatus,
@@ -56,7 +56,7 @@ export function jsonOf(body: string): unknown {
 /** The JSON record that a text holds, if it does. */
 export const parsed = (body: string) => optional(providerBody).read(jsonOf(body));
 
-/** The identity provider's answer to each step, and what a page adds before it hands the record back. */
+/** The identity provider's response to each step, plus what a screen adds before passing it back. */
 export type PingFlowResponse = {
   id?: string;
   status?: PingFlowStatus;
@@ -86,13 +86,13 @@ export type PingFlowContext = Partial<PingStart> & {
   mobileNumber?: string;
   pingEmail?: string;
   id?: string;
-  /** The set-cookie header of the token answer. */
+  /** The set-cookie header of the token response. */
   pf?: string;
 };
 
 export type PingTokens = { access_token: string; refresh_token: string };
 
-/** Where an attempt stands. */
+/** The current state of an attempt. */
 export type Turn = { record: PingFlowResponse & Partial<PingStart & PingTokens>; context: PingFlowContext };
 
 /** The newest state of all flows together; its cookie is newer than that of a page that was left open. */
@@ -102,10 +102,10 @@ export type PingFlowState = {
   response?: PingFlowContext & { code_challenge?: string };
 };
 
-/** The identity provider's refusal, as `errorMessage` holds it in JSON. */
+/** The identity provider's error, which `errorMessage` holds in JSON. */
 export type PingError = Pick<ProviderBody, 'code' | 'userMessage' | 'details' | 'status'>;
 
-/** What was refused and why, as one text. */
+/** The error code and its first detail code, as one string. */
 export const refusalOf = ({ code, details }: PingError) => `${code} ${details?.[0]?.code}`;
 
 /** Which flow a page continues, by flow and page: "otpPreference", "verifyAccount" (or "biometricOTP"), "OtpResendPreference". */
@@ -123,7 +123,7 @@ export const flowOf = (source: PingSource | undefined) =>
   (Object.keys(SOURCE) as (keyof Sources)[]).find((flow) => Object.values(SOURCE[flow]).includes(source as never)) ??
   'login';
 
-/** Of "otpPreference", "verifyAccount", "biometricOTP", "OtpResendPreference" (with `value`) and "enterNewPassword" (no `source`). */
+/** Parameters of "otpPreference", "verifyAccount", "biometricOTP", "OtpResendPreference" (with `value`) and "enterNewPassword" (no `source`). */
 export type PingRouteParams = {
   request?: PingFlowResponse;
   response?: PingFlowContext;
@@ -131,5 +131,5 @@ export type PingRouteParams = {
   value?: PingFlowState;
 };
 
-/** Of "biometricPrompt". */
+/** Parameters of "biometricPrompt". */
 export type BiometricPromptParams = Partial<PingTokens> & { response?: PingFlowContext };

@@ -10,7 +10,7 @@ export type PingAnswer = {
   /** Absent when the text is no JSON. */
   record?: ProviderBody;
   setCookie: string;
-  /** The cookie that the next step sends; it changes with every answer, refusals included. */
+  /** The cookie that the next step sends; it changes with every response, including errors. */
   pf?: string;
 };
 

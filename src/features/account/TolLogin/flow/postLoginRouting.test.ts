@@ -28,7 +28,7 @@ test.each([
   ['no progress', {}, {}, 'Home'],
   ['answered on this phone', { [visited]: 'true' }, { progressInfo: { numberOfQuestionAnswered: 0 } }, 'Home'],
   ['progress refused', {}, undefined, 'Home'],
-])('%s', async (_case, entries, progress, route) => {
+])('opens the right screen after login: %s', async (_case, entries, progress, route) => {
   await sandbox.reset();
   mockOpened.mockClear();
   await keyValueStore.removeMany([...(await keyValueStore.keys())]);

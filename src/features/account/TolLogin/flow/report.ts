@@ -4,7 +4,7 @@ import type { PingFlowContext } from './pingFlow';
 
 export const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : '');
 
-/** Tells the user-audit log of a step. `cause`: what the provider answered, or what the failure said. */
+/** Reports a step to the audit log. `cause` is the provider's response or the error message. */
 export function report(audit: Audit | undefined, { username }: PingFlowContext = {}, cause?: unknown) {
   if (!audit) return;
   const { isNamed, errorRemarks, ...texts } = audit;

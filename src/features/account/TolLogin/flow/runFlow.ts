@@ -23,7 +23,7 @@ function situationOf({ record, context }: Turn): Situation | undefined {
   return status;
 }
 
-/** Sends one request and remembers its cookie, which changes with every answer. */
+/** Sends one request and remembers its cookie, which changes with every response. */
 async function take(step: Step, given: Turn, host: LoginHost, audits?: Audits) {
   let { context } = given;
   try {
@@ -54,7 +54,7 @@ async function take(step: Step, given: Turn, host: LoginHost, audits?: Audits) {
 
 async function advance(flow: FlowName, turn: Turn, host: LoginHost): Promise<unknown> {
   const situation = situationOf(turn);
-  // A password that was reset stays reset, and the sensor must still forget the old one.
+  // A password reset holds even if the user has left, so biometric login must still drop the old password.
   if (!host.isInFront() && situation !== 'SUCCESSFUL_PASSWORD_RESET') return host.setLoading(false);
   const row = situation && MACHINES[flow][situation];
   if (!situation || !row) return tryLater(host);
@@ -65,7 +65,7 @@ async function advance(flow: FlowName, turn: Turn, host: LoginHost): Promise<unk
   return row(turn, host);
 }
 
-/** The pages have texts for the provider's refusals, but after the choice of a device for the limit only. */
+/** Screens show the provider's errors themselves, but after a device choice only the limit error. */
 function tell(failure: unknown, { record }: Turn, host: LoginHost) {
   const message = messageOf(failure);
   const refusal = parsed(message);
@@ -78,10 +78,10 @@ function tell(failure: unknown, { record }: Turn, host: LoginHost) {
   else if (!isForPage) tryLater();
 }
 
-/** Who waits for each step. A second tap changes nothing, but a page that was left holds up no other. */
+/** The caller of each step in flight. A second tap is ignored, but a screen that was left blocks no other. */
 const underWay = new Map<string, LoginHost>();
 
-/** Goes on from a record until a page takes over or the user has left. Failures end here. */
+/** Continues from a record until a screen takes over or the user has left. Errors are handled here. */
 export async function runFlow(
   flow: FlowName,
   host: LoginHost,

@@ -13,14 +13,14 @@ import { jsonOf, type PingFlowResponse, type PingStart } from './pingFlow';
 import { act, authorize, exchangeCode, type FlowAction, flowCookie, type PingAnswer } from './pingRequests';
 import { messageOf, report } from './report';
 
-/** The answer of the step before, and what the step asks for. */
+/** The previous step's response, plus this step's input. */
 type Given = PingFlowResponse & Partial<PingStart> & { pfCookie?: string };
 
 const firstCookie = ({ setCookie }: PingAnswer) => setCookie.split(';')[0] ?? '';
 const keep = (key: SecureKey, value: string) =>
   void secureStore.set(key, value).catch(() => console.log(`Not stored: ${key}`));
 
-/** The cookie changes with every answer. */
+/** The cookie changes with every response. */
 function accept({ single }: LoginHost, answer: PingAnswer, refusal: string) {
   if (!answer.ok || !answer.record) throw new Error(refusal);
   if (answer.pf !== undefined) single.cookie = flowCookie(single.idwUUID, answer.pf);
@@ -88,7 +88,7 @@ export async function exchangeAuthCode(host: LoginHost, { authorizeResponse }: G
   return record;
 }
 
-/** The audit log hears how it went, the caller only of a success. */
+/** Reports the outcome to the audit log; the caller gets a result only on success. */
 async function audited(audits: Audits, send: () => Promise<PingAnswer>) {
   try {
     const { ok, record, text } = await send();
@@ -105,7 +105,7 @@ export const passwordReset = (host: LoginHost, { newPassword }: Given = {}) =>
     send(host, host.FLOWID, 'checkPasswordReset', { newPassword: String(newPassword) }),
   );
 
-/** Null when the provider refuses, nothing when no answer came. */
+/** Null when the provider rejects the request, undefined when there is no response. */
 export const initiateAccountRecovery = ({ FLOWID, single: { cookie } }: LoginHost) =>
   act(FLOWID, 'initiateAccountRecovery', { cookie }).then(
     (answer) => (answer.ok ? { ...answer.record, pfCookie: firstCookie(answer) } : null),

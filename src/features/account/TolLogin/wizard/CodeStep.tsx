@@ -41,7 +41,7 @@ type Props = {
   /** The field that the response to `verify` must hold. */
   needs?: keyof Found;
   onVerified: (answer: Found) => void;
-  /** Asks for a new code, which belongs to a transaction of its own. */
+  /** Requests a new code, which has its own transaction. */
   resend: () => Promise<AxiosResponse>;
   onResent?: (answer: Found) => void;
   onSubmit?: () => void;
@@ -50,7 +50,7 @@ type Props = {
   onGiveUp?: () => void;
 };
 
-/** Takes the code that the service has sent, a few times at most. */
+/** Asks for the one-time code, with limited attempts. */
 export function CodeStep({
   texts,
   note,
@@ -72,7 +72,7 @@ export function CodeStep({
   const [isResendOffered, setIsResendOffered] = useState(false);
   const problem = code ? (code.length < DIGITS ? texts.wrong : undefined) : texts.missing;
 
-  useArrival(() => setCode('')); // the boxes are new
+  useArrival(() => setCode('')); // the code boxes start empty again
 
   function submit(filled: string) {
     onSubmit?.();
@@ -147,7 +147,7 @@ export function CodeStep({
   );
 }
 
-/** Until a new code can be asked for. */
+/** Counts down until a new code can be requested. */
 function Timer({ text, onExpire }: { text: string; onExpire: () => void }) {
   const { minutes, seconds } = useTimer({ expiryTimestamp: new Date(Date.now() + WAIT_MS), onExpire });
   const time = `${minutes}:${`${seconds}`.padStart(2, '0')}`;

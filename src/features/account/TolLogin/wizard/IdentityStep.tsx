@@ -18,11 +18,11 @@ const FAILURES = 4;
 type Props = {
   texts: Record<'title' | 'subtitle' | 'label' | 'button' | 'tooManyTitle' | 'tooManyText' | 'call', string>;
   entry?: Pick<TextFieldProps, 'keyboardType' | 'maxLength' | 'autoComplete'>;
-  /** Tells where the number stands. */
+  /** The sheet that shows where to find the number. */
   help?: (isVisible: boolean, onClose: () => void) => ReactNode;
   problemOf: (typed: string) => string | undefined;
   verify: (typed: string) => Promise<AxiosResponse>;
-  /** What the field says about a refusal, which counts as a failure. Nothing: the service itself has failed. */
+  /** The field's message for a rejection, which counts as a failed attempt; undefined means a service failure. */
   refusalOf: (failure: unknown) => string | undefined;
   onVerified: (found: Found, typed: string) => void;
   callSupport: () => void;
@@ -30,15 +30,15 @@ type Props = {
   above?: ReactNode;
   below?: ReactNode;
   others?: {
-    /** Whether they can be sent; if not, they now tell why. */
+    /** Whether the extra fields are valid; if not, they show their errors. */
     check: () => boolean;
-    /** Whether a number in a wrong form counts as a failure. */
+    /** Whether a malformed number counts as a failed attempt. */
     isFormCounted: boolean;
     onSubmit: () => void;
   };
 };
 
-/** Asks who the user is by a number that the service knows, a few times at most. */
+/** Identifies the user by a number, with limited attempts. */
 export function IdentityStep({
   texts,
   entry,

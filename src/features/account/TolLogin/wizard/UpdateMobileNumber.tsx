@@ -15,9 +15,9 @@ import { useWords } from '@/ui/text/words';
 
 type Props = {
   texts: Record<'title' | 'policyNumber' | 'mobileNumber' | 'button', string>;
-  /** How soon somebody calls, which stands in the middle. */
+  /** The callback notice; the middle part says how soon. */
   notice: [before: string, time: string, after: string];
-  /** Tells where a policy number stands. */
+  /** The sheet that shows where to find a policy number. */
   help: (isVisible: boolean, onClose: () => void) => ReactNode;
   onChildClose: () => void;
 };

@@ -10,7 +10,7 @@ const InView = createContext(true);
 /** Whether the page is the one that the wizard shows. */
 export const useIsInView = () => useContext(InView);
 
-/** Tells each time the wizard has come to the page. */
+/** Runs the callback each time the wizard shows this page. */
 export function useArrival(tell: () => void) {
   const isInView = useIsInView();
   const arrive = useEffectEvent(tell);
@@ -19,7 +19,7 @@ export function useArrival(tell: () => void) {
   }, [isInView]);
 }
 
-/** The number of the page on view; each showing starts at the first. */
+/** The current page's index; it resets each time the sheet opens. */
 export function useWizardPage(isVisible: boolean) {
   const [page, setPage] = useState(0);
   const [wasVisible, setWasVisible] = useState(isVisible);
@@ -32,11 +32,11 @@ export function useWizardPage(isVisible: boolean) {
 
 type Props = Pick<ModalProps, 'isVisible' | 'title' | 'onPressClose' | 'onPressBackdrop' | 'onPressBack'> & {
   page: number;
-  /** Side by side, each with a key; one that is left keeps what was typed. */
+  /** The pages, each with a key. They stay mounted and keep their input. */
   children: ReactElement[];
 };
 
-/** A full sheet of pages that only the wizard moves. Without `onPressBack` there is no way back. */
+/** A full-height sheet of pages that the user cannot swipe. Without `onPressBack` there is no way back. */
 export const WizardSheet = ({ page, children, ...sheet }: Props) => (
   <Modal {...sheet} height="100%" showBackButton={!!sheet.onPressBack}>
     <InSheet value>

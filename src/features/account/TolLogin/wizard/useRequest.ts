@@ -10,11 +10,11 @@ const found = record({
   name: optional(text),
   transactionId: optional(text),
 });
-/** What the service tells about the user and the attempt. */
+/** The service's data about the user and the attempt. */
 export type Found = Read<typeof found>;
 
 type Outcome = {
-  /** What stands under `data` in an answer with the status 200. */
+  /** Receives the `data` of a response with status 200. */
   onAnswer: (data: Found) => void;
   onFailure: (failure: unknown) => void;
   /** The field of `data` that the next step depends on: a response without it is a failure. */
@@ -30,7 +30,7 @@ function checked(response: AxiosResponse, needs?: keyof Found) {
   return { status, data };
 }
 
-/** One request of a page at a time. What comes after the page was left is dropped. */
+/** Runs one request at a time. A response after the page was left is ignored. */
 export function useRequest() {
   const isInView = useIsInView();
   const isWaiting = useRef(false);

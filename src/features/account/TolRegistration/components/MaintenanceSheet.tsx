@@ -2,7 +2,7 @@ import { LifeLineDownModal } from '@/ui/sheets/LifeLineDownModal';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
-/** Registration rests while the policy system is down. */
+/** Registration is unavailable while the policy system is down. */
 export const MaintenanceSheet = ({ isVisible, onClose }: Props) => (
   <LifeLineDownModal
     isVisible={isVisible}
