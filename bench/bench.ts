@@ -1,4 +1,4 @@
-// Kestrel beside a blank app of the same stack: `npm run bench` builds both and measures them in turns.
+// Compares Kestrel with a blank app of the same stack: `npm run bench` builds both and measures them in turns.
 import { execSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import type { Server } from 'node:http';
@@ -41,7 +41,7 @@ async function openPage(browser: Browser, server: Server, store: Record<string, 
   return page;
 }
 
-/** Milliseconds from an empty phone to the first words or picture, and bytes of code until then. */
+/** Milliseconds from a cold start to the first text or image, and the bytes of code loaded until then. */
 async function start(browser: Browser, server: Server) {
   const page = await openPage(browser, server);
   const painted = await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint')[0]);
@@ -56,7 +56,7 @@ async function start(browser: Browser, server: Server) {
   return { ms, code };
 }
 
-/** Milliseconds from the wish to open a screen to its first frame, its code being there: every fifth screen, or `--all`. */
+/** Milliseconds from navigating to a screen to its first frame, with its code loaded: every fifth screen, or `--all`. */
 async function openScreens(browser: Browser, server: Server) {
   const page = await openPage(browser, server, signedInStore('rahim.khan@example.test'));
   await page.getByRole('tab').first().waitFor();
@@ -69,7 +69,7 @@ async function openScreens(browser: Browser, server: Server) {
             observer.disconnect();
             requestAnimationFrame(() => setTimeout(() => done(performance.now() - started)));
           }).observe(document.body, { subtree: true, childList: true });
-          setTimeout(done, 2000, 0); // nothing to draw: the screen led on at once
+          setTimeout(done, 2000, 0); // nothing to render: the screen redirected at once
           window.phone.open?.(name);
         }),
       route,
@@ -123,7 +123,7 @@ async function logIn(browser: Browser, server: Server) {
   return { calls: sizes.length, bytes: sizes.reduce((sum, size) => sum + size, 0) };
 }
 
-/** Milliseconds from the wish to open a list of so many hospitals to the first frame with its rows. */
+/** Milliseconds from navigating to a list of this many hospitals to the first frame with its rows. */
 async function openHospitals(browser: Browser, server: Server, count: number) {
   const body = Array.from({ length: count }, (_, id) => ({ ...hospitals[0], id, hospitalName: `Hospital ${id}` }));
   await stubResponse(urlOf(server), { method: 'GET', path: '/life-card/v1/visited-hospitals/*', status: 200, body });

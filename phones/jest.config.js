@@ -1,4 +1,4 @@
-// The phones' side, with one Jest project for each phone and one for the generated projects: `npx jest -c phones/jest.config.js`.
+// The native tests: one Jest project per platform and one for the generated projects. Run `npx jest -c phones/jest.config.js`.
 const { join } = require('node:path');
 const { preset: unitPreset, testTimeout: _testTimeout, ...units } = require('../jest.config');
 

@@ -8,7 +8,7 @@ const isHost = (node: Element) => typeof node.type === 'string';
 const is = (node: Element, ...types: string[]) => types.includes(node.type as string);
 const styleOf = (node: Element): ViewStyle => StyleSheet.flatten(node.props.style) ?? {};
 
-/** The native views in `root`, in the order of the screen. */
+/** The native views in `root`, in screen order. */
 export const hostsIn = (root: Element): Element[] => root.findAll(isHost);
 
 function ancestorsOf(node: Element): Element[] {
@@ -22,7 +22,7 @@ const hostChildrenOf = (node: Element): (Element | string)[] =>
     typeof child === 'string' || isHost(child) ? [child] : hostChildrenOf(child),
   );
 
-/** Where coordinates start again: a page of the stack, or a sheet's layer. */
+/** The origin of a coordinate space: a screen of the stack, or a sheet's layer. */
 const isWindow = (node: Element) => is(node, 'RNSScreenContentWrapper', 'RNSScreen', 'Modal', 'RNSFullWindowOverlay');
 
 function ancestorsInWindow(node: Element) {
@@ -42,7 +42,7 @@ function siblingsOf(node: Element) {
   return { above: all.slice(0, all.indexOf(node)), below: all.slice(all.indexOf(node) + 1) };
 }
 
-/** A phone throws on these. */
+/** These crash on a phone. */
 function strayTexts(node: Element) {
   if (is(node, 'Text', 'TextInput', 'RNSVGText', 'RNSVGTSpan')) return [];
   return hostChildrenOf(node)
@@ -88,7 +88,7 @@ export const BOTTOM_INSET = 333;
 const leavesInset = (style: ViewStyle = {}) =>
   [style.paddingBottom, style.marginBottom, style.height].some((room) => Number(room) >= BOTTOM_INSET);
 
-/** A list that reaches the foot of the screen must end above Android's buttons and the iPhone's home indicator. */
+/** A list that reaches the bottom of the screen must end above Android's buttons and the iPhone's home indicator. */
 function missingInset(node: Element) {
   if (!is(node, 'RCTScrollView') || node.props.horizontal) return [];
   const around = [node, ...ancestorsInWindow(node).filter(isHost)];

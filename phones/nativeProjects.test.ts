@@ -18,7 +18,7 @@ import { PermissionsAndroid } from 'react-native';
 const root = join(__dirname, '..');
 const read = (...path: string[]) => readFileSync(join(...path), 'utf8');
 
-/** With none of the settings of the shell that runs the tests. */
+/** An environment without the settings of the shell that runs the tests. */
 async function run(folder: string, tool: string, ...args: string[]) {
   const env = {
     PATH: process.env.PATH,
@@ -56,7 +56,7 @@ const source = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8
   .filter((file) => /\.tsx?$/.test(file) && !/\.(test|web)\./.test(file))
   .map((file) => read(root, 'src', file));
 
-/** What the libraries ask the system for on the app's behalf, by what the code calls. */
+/** The permissions that libraries request for the app, by the call in our code that triggers them. */
 const askedByLibraries = [
   { call: 'requestCameraPermissionsAsync', android: ['CAMERA'], ios: ['NSCameraUsageDescription'] },
   { call: 'launchImageLibraryAsync', android: [], ios: ['NSPhotoLibraryUsageDescription'] },
@@ -74,7 +74,7 @@ const askedDirectly = Object.keys(PermissionsAndroid.PERMISSIONS).filter((name) 
   source.some((code) => code.includes('PermissionsAndroid') && new RegExp(`\\b${name}\\b`).test(code)),
 );
 
-/** Gradle merges the libraries' manifests into the app's, which may strike permissions out. */
+/** Gradle merges the libraries' manifests into the app's, which may remove permissions. */
 function declaredPermissions(manifests: string[]) {
   const tags = manifests.flatMap((manifest) => manifest.match(/<uses-permission\s[^>]*>/g) ?? []);
   const nameOf = (tag: string) => /android\.permission\.(\w+)/.exec(tag)?.[1];
@@ -103,7 +103,7 @@ describe.each([
     libraries = { android: await linked(folder, 'android'), ios: await linked(folder, 'ios') };
   });
 
-  test('Android declares every permission that the code asks for', () => {
+  test('Android declares every permission that the code requests', () => {
     const names = [
       ...Object.keys(libraries.android),
       ...Object.keys(JSON.parse(read(root, 'package.json')).dependencies).filter((name) => name.startsWith('expo-')),
@@ -118,7 +118,7 @@ describe.each([
     expect(asked.filter((name) => !declared.includes(name))).toEqual([]);
   });
 
-  test('iOS has a purpose text of our own, in both languages, for all that the code asks for', () => {
+  test('iOS has our own usage description, in both languages, for every permission that the code requests', () => {
     const inBangla = read(folder, 'ios/Kestrel/Supporting/bn.lproj/InfoPlist.strings');
     const keys = askedByLibraries.flatMap(({ ios }) => ios);
     expect(keys).toContain('NSCameraUsageDescription');
@@ -147,7 +147,7 @@ describe.each([
   });
 });
 
-test("Gradle's and Xcode's release bundle stops with one message that names the missing addresses", async () => {
+test("Gradle's and Xcode's release bundle stops with one message that names the missing URLs", async () => {
   const folder = projectWith({ '.env': 'EXPO_PUBLIC_API_URL=https://api.example.test' });
   const options = '--platform android --dev false --entry-file index.ts --bundle-output app.bundle'.split(' ');
   const failure = await run(folder, 'cli', 'export:embed', ...options).catch((error) => error);

@@ -60,7 +60,7 @@ const WITH_PARAMS: Record<string, object> = {
 /** Built to end above the tab bar. The home tab is also a route by itself, which only a swipe can leave. */
 const HOME_TABS = ['dashboard', 'HomeDashBoard'];
 
-/** Jest's own: timers and responses arrive outside `act`, and pictures are objects here but numbers on a phone. */
+/** Warnings caused by Jest: timers and responses arrive outside `act`, and images are objects here but numbers on a phone. */
 const ONLY_UNDER_JEST = /not wrapped in act|not configured to support act|same key, `\[object Object\]`/;
 
 function watchRequests() {
@@ -88,7 +88,7 @@ function watchBackListeners() {
   return listeners;
 }
 
-/** Until no request has been open for several turns of the event loop: one response often leads to the next request. */
+/** Waits until no request has been open for several turns of the event loop: one response often leads to the next request. */
 async function settled(openRequests: Set<unknown>) {
   for (let quietTurns = 0; quietTurns < 4; quietTurns = openRequests.size ? 0 : quietTurns + 1)
     await act(() => new Promise<void>((resolve) => setTimeout(resolve, 1)));
@@ -180,7 +180,7 @@ test('every route renders without a crash, a warning or a layout fault', async (
         check();
       }
 
-      // A sheet takes the back button too, but covers the edge at which a swipe begins.
+      // A sheet also handles the back button, but it covers the edge where a back swipe begins.
       const hasSheet = hostsIn(page).some(({ type }) => type === 'RNSFullWindowOverlay');
       const takesBackKey = [...backListeners].some((listener) => !earlierListeners.has(listener));
       if (Platform.OS === 'ios' && takesBackKey && !hasSheet && !isHomeTab && page.props.gestureEnabled !== false)

@@ -17,7 +17,7 @@ afterAll(() => sandbox.close());
 
 type Extras = { json?: object; form?: Record<string, string>; headers?: Record<string, string> };
 
-/** As Amina. */
+/** Sends a request as Amina. */
 function request(method: string, path: string, { json, form, headers }: Extras = {}) {
   const parts = Object.entries(form ?? {}).map(
     ([name, value]) => `--part\r\nContent-Disposition: form-data; name="${name}"\r\n\r\n${value}\r\n`,
@@ -65,7 +65,7 @@ describe('requests about another user', () => {
     ['member in the path', ({ member }) => ['DELETE', `${profile}/${amina}/associate/${member}`]],
     ['member to change', ({ member }) => ['PUT', `${profile}/${amina}/associate`, { json: { id: Number(member) } }]],
     ['member in the query', ({ member }) => ['GET', `/diabetic-service/v1/blood-sugar?associateId=${member}`]],
-  ])('%s: refused and marked in spite of a plan, unless it is the own', async (_, about) => {
+  ])('%s: rejected and flagged despite a plan, unless it belongs to the caller', async (_, about) => {
     await planForAll({ status: 200, body: {} });
     const refusal = await request(...about(foreign));
     expect([refusal.status, await refusal.json()]).toEqual([403, { message: 'Forbidden: another user' }]);
@@ -82,7 +82,7 @@ describe('requests about another user', () => {
   });
 });
 
-describe('planned answers', () => {
+describe('planned responses', () => {
   const body = { ok: true, data: { name: 'A', rows: [{ tags: ['x'] }] } };
 
   test.each<[PlannedAnswer['spoil'], unknown]>([
@@ -91,7 +91,7 @@ describe('planned answers', () => {
     ['nullLists', { name: 'A', rows: null }],
     ['listsAsObjects', { name: 'A', rows: {} }],
     ['nullItems', { name: 'A', rows: [null, { tags: [null, 'x'] }] }],
-  ])('%s changes every depth but the kept fields', async (spoil, data) => {
+  ])('%s changes values at every depth, except the kept fields', async (spoil, data) => {
     await planForAll({ body, spoil, keep: ['ok'] });
     expect(await read(profile)).toEqual({ ok: true, data });
   });
@@ -101,7 +101,7 @@ describe('planned answers', () => {
     ['empty', 200, /json/, /^{}$/],
     ['webPage', 200, /html/, /Wi-Fi/],
     ['noContent', 204, /^(?!.*json)/, /^$/],
-  ])('%s replaces the response, readably for another origin', async (spoil, status, type, text) => {
+  ])('%s replaces the response and keeps it readable cross-origin', async (spoil, status, type, text) => {
     await planForAll({ spoil });
     const response = await request('GET', `${profile}/${amina}`);
     expect(response.status).toBe(status);
@@ -129,7 +129,7 @@ describe('planned answers', () => {
   });
 
   test.each(['/', '/_expo/static/js/web/index.js', '/arogga', '/pictures/rahim.png', '/survey', '/external_api.js'])(
-    'a wide pattern spares %s, its own path does not',
+    'a wildcard pattern skips %s, but its exact path matches',
     async (path) => {
       for (const wide of ['*', '/*']) await planForAll({ path: wide, status: 418 });
       expect((await request('GET', path)).status).not.toBe(418);

@@ -13,7 +13,7 @@ const fieldsIn = (value: unknown, name = ''): Field[] =>
     ? Object.entries(value).flatMap(([key, inner]) => fieldsIn(inner, Array.isArray(value) ? name : key))
     : [[name, String(value)]];
 
-/** Of the query and the body, at any depth. A part of a form may hold JSON. */
+/** Collects from the query and the body, at any depth. A multipart field may hold JSON. */
 async function fieldsOf({ req }: Context) {
   const query = fieldsIn(req.queries());
   if (!/multipart|urlencoded/.test(req.header('Content-Type') ?? ''))
@@ -33,7 +33,7 @@ async function fieldsOf({ req }: Context) {
 const isPublic = (method: string, path: string) =>
   path.startsWith('/auth/') && !(method === 'PUT' && path === '/auth/v1/register/user');
 
-/** Adding a policy is not among them: there users type any number, and are told when it has an account. */
+/** Adding a policy is exempt: users type any number there, and are told if it already has an account. */
 const OWN_POLICIES_ONLY = /^\/(policy-service\/(?!.*\/register\/policy$)|life-card\/)/;
 
 /**

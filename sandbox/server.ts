@@ -69,7 +69,7 @@ const services = [
   webPages,
 ];
 
-/** The first folders of the paths that answer with data. */
+/** The first path segments of the API routes. */
 const apiFolders = new Set(
   services
     .filter((service) => service !== webPages && service !== meeting)

@@ -3,7 +3,7 @@ import type { Context, MiddlewareHandler } from 'hono';
 import { accounts } from './data/accounts';
 import { resettable } from './state';
 
-/** Tokens that were revoked or have ended. Any other one that this sandbox could have made is good, so that a reload stays signed in. */
+/** Revoked or expired tokens. Any other well-formed token is valid, so that a reload stays signed in. */
 const ended = resettable(() => new Set<string>());
 
 const part = (data: object) => Buffer.from(JSON.stringify(data)).toString('base64url');
@@ -36,13 +36,13 @@ export function uuidOfToken(authorization: string | undefined): string | undefin
   }
 }
 
-/** Before the services that answer signed-in users only. */
+/** Middleware for the services that require a signed-in user. */
 export const signedIn: MiddlewareHandler = async (c, next) => {
   if (!uuidOfToken(c.req.header('Authorization'))) return c.json({ message: 'Unauthorized' }, 401);
   await next();
 };
 
-/** What a phone holds after a login whose promotion was seen, for tests that start there. */
+/** The storage of a phone after login, with the promotion already seen, for tests that start there. */
 export function signedInStore(login: string) {
   const account = accounts.find((known) => known.login === login);
   if (!account) throw new Error(`no account ${login}`);

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 const isLeaf = (value: unknown) => value === null || typeof value !== 'object';
 
-/** What becomes of one value of a JSON body; `undefined` leaves it out. `isDrawn` is true for a quarter of the fields. */
+/** Transforms one value of a JSON body; `undefined` omits it. `isDrawn` is true for a random quarter of the fields. */
 const changes = {
   nullLeaves: (value) => (isLeaf(value) ? null : value),
   missingLeaves: (value) => (isLeaf(value) ? undefined : value),
@@ -24,7 +24,7 @@ export type Spoiling = {
 const portal = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Free Wi-Fi</title>
 <h1>Welcome to Free Wi-Fi</h1><form><button>Accept the terms and connect</button></form></html>`;
 
-/** The response that comes instead of the service's, if the request does not get that far. */
+/** The substitute response for a request that never reaches the service. */
 export function failureOf({ spoil }: Spoiling) {
   if (spoil === 'error') return Response.json({ message: 'Internal Server Error' }, { status: 500 });
   if (spoil === 'webPage') return new Response(portal, { headers: { 'Content-Type': 'text/html; charset=utf-8' } });

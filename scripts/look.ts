@@ -1,4 +1,4 @@
-// Takes a picture of a screen of the running `npm run web`, on a phone and a sandbox of its own:
+// Takes a screenshot of a screen of the running `npm run web`, with its own simulated phone and sandbox:
 //   npx tsx scripts/look.ts AppLaunch
 //   npx tsx scripts/look.ts NotificationDetails '{"notificationId":"n1"}' --as amina@example.test --lang bd
 // Further options: --size 430x932, --store '{"@region":"Dhaka"}', --press "Submit" (a button, several times if wanted),

@@ -2,13 +2,13 @@
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** The settings of `src/config.ts` whose default is an address of the sandbox. */
+/** The settings of `src/config.ts` whose default is a sandbox URL. */
 function addressSettings() {
   const source = readFileSync(join(__dirname, '../src/config.ts'), 'utf8');
   return [...source.matchAll(/process\.env\.(\w+)\s*\?\?\s*(?:`\$\{)?sandbox\b/g)].map(([, name]) => name);
 }
 
-/** A list of further origins may be empty; an address may not. */
+/** A list of further origins may be empty; a URL may not. */
 const missingAddresses = (env) =>
   addressSettings().filter((name) => (name.endsWith('_ORIGINS') ? env[name] === undefined : !env[name]?.trim()));
 

@@ -1,17 +1,17 @@
-// Every check side by side; with --phones the phones' bundles and `expo prebuild` in this folder too. It ends with "N passed, N failed"; a check without tests of its own counts as one.
+// Runs all checks in parallel; with --phones the native bundles and `expo prebuild` in this folder too. It ends with "N passed, N failed"; a check without tests of its own counts as one.
 import { spawn } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 
 const started = Date.now();
 const total = { passed: 0, failed: 0 };
 
-/** Jest and node's test runner sum up in their own words. */
+/** Jest and node's test runner print their summaries in different formats. */
 const sums = {
   passed: /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m,
   failed: /^Tests:.* (\d+) failed|^ℹ (?:fail|cancelled) ([1-9]\d*)/m,
 };
 
-/** No tool asks questions, and none colours the lines that are read here. */
+/** Turns off prompts and colours, since the output is parsed here. */
 const plainOutput = { CI: '1', FORCE_COLOR: '0' };
 
 /** A `.env` may name the real services. */
@@ -19,7 +19,7 @@ const sandboxOnly = { EXPO_NO_DOTENV: '1' };
 
 const seconds = () => Math.round((Date.now() - started) / 1000);
 
-/** The checks that are running, each with how far it has come. */
+/** The running checks, each with its progress. */
 const running = new Map<string, () => string>();
 
 /** A terminal gets one line that is rewritten; a log gets a new line now and then. */

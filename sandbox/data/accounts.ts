@@ -4,7 +4,7 @@ import { picture } from './pictures';
 
 export type Account = {
   login: string;
-  /** Absent: any password is refused, because the account is being deleted. */
+  /** When absent, every password is rejected because the account is being deleted. */
   password?: string;
   who: string;
   profile: UserProfile & { uuid: string };

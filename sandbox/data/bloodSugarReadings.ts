@@ -5,7 +5,7 @@ export type Reading = {
   id: number;
   /** A member of the family; absent for the user's own. */
   associateId?: number;
-  /** "YYYY-MM-DDTHH:mm" in Dhaka, where the server stands. */
+  /** "YYYY-MM-DDTHH:mm" in Dhaka time, the server's zone. */
   at: string;
   level: number;
   /** The number of a medication timing. */
@@ -16,7 +16,7 @@ export type Reading = {
 /** Now in Dhaka, as if it were the local time. */
 export const nowInDhaka = () => dayjs(new Date().toLocaleString('en-US', { timeZone: 'Asia/Dhaka' }));
 
-/** Spread like chance, but the same at every start. */
+/** Pseudo-random, but the same on every run. */
 const spread = (seed: number) => (Math.abs(Math.sin(seed * 12.9898) * 43758.5453) % 1) - 0.5;
 
 type Habit = { days: number; fasting: number; afterMeal: number; associateId?: number };

@@ -1,4 +1,4 @@
-/** Who answers consultations. `picture` lies in `sandbox/pictures`. */
+/** The doctors who take consultations. `picture` names a file in `sandbox/pictures`. */
 export const doctors = [
   { id: 41, name: 'Dr. Farhana Islam', bmdcNo: 'A-58214', picture: 'doctorFarhana' },
   { id: 42, name: 'Dr. Tanvir Ahmed', bmdcNo: 'A-61377', picture: 'doctorTanvir' },
@@ -6,5 +6,5 @@ export const doctors = [
 ] as const;
 export type Doctor = (typeof doctors)[number];
 
-/** As the partner sends it: an address on this sandbox. */
+/** As the partner sends it: a URL on this sandbox. */
 export const photoOf = ({ picture }: Doctor, request: string) => `${new URL(request).origin}/pictures/${picture}.png`;

@@ -9,7 +9,7 @@ const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISO
 const TEAL = '#00ACA0';
 const YELLOW = '#FFC600';
 
-/** The latest result of each tool by the user's uuid; what the tools save later takes its place. */
+/** The latest result of each tool by user uuid; results saved later replace it. */
 export const healthResults = resettable<Record<string, Record<string, Result>>>(() => ({
   '8b3e4c30-7b3e-11ee-8c99-0242ac120002': {
     'BMI Calculator': { result: '24.2', bmiWeight: 74, bmiHeight: 5.75, assessmentDate: daysAgo(3) },

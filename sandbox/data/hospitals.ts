@@ -57,7 +57,7 @@ const partnersIn = (country: string, list: string, phone: string): Omit<Partner,
       };
     });
 
-/** Where the life card gives a discount, in no order. The service knows no language, so each discount stands in both. */
+/** Hospitals with a life card discount, unsorted. The service has no language parameter, so each discount is in both languages. */
 export const hospitals: Partner[] = [
   ...partnersIn('India', indianPartners, '+91900000'),
   ...partnersIn('Zerodavoze', homePartners, '+880170000'),

@@ -3,7 +3,7 @@ import type { Account } from './accounts';
 
 type Texts = [title: string, body: string];
 export type Notice = {
-  /** The person's own ones are "n1", "n2", … */
+  /** A user's own notifications have the ids "n1", "n2", … */
   uuid: string;
   category: NotificationCategory;
   notificationType: string;
@@ -30,7 +30,7 @@ const insurance = 'CAT_MY_INSURANCE';
 const vitalis = 'CAT_VITALIS';
 const others = 'CAT_OTHERS';
 
-/** The newest first: one of each type, and what fills a second page. */
+/** Newest first: one of each type, plus enough to fill a second page. */
 const notices = [
   notice(
     insurance,
@@ -117,7 +117,7 @@ const notices = [
   ),
 ];
 
-/** Someone without a policy hears of none. */
+/** A user without a policy gets no policy notifications. */
 export const noticesOf = ({ profile }: Account): Notice[] =>
   notices
     .filter(({ namesPolicy }) => profile.policyNumber || !namesPolicy)

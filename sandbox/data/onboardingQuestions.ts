@@ -19,7 +19,7 @@ const illnesses: Text[] = [
   ['None of these', 'এগুলোর কোনোটিই নয়'],
 ];
 
-/** The app knows each question by its place. The fifth life event brings the question about children. */
+/** The app identifies each question by its index. The fifth life event adds the question about children. */
 export const questions: OnboardingQuestion[] = [
   question(
     'single_choice',

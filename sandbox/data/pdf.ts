@@ -1,4 +1,4 @@
-/** The PDF's own signs, and letters that its standard faces lack. */
+/** PDF syntax characters, and letters that the standard PDF fonts lack. */
 const escaped = (text: string) => text.replace(/[\\()]/g, '\\$&').replace(/[^\x20-\x7e]/g, '-');
 
 export const line = (face: 'F1' | 'F2', size: number, x: number, y: number, text: string) =>

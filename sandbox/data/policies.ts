@@ -2,16 +2,16 @@ import type { AgentInfo } from '@/services/requests/policies';
 import { personBy, resettable } from '../state';
 import { picture } from './pictures';
 
-/** What a policy was sold as; all that the service tells of it follows from here. Amounts are taka. */
+/** A policy's terms; the service derives all its other data from them. Amounts are in taka. */
 export type Contract = {
   policyNumber: string;
   planName: string;
   insuredName: string;
-  /** Of each instalment. */
+  /** The amount of each instalment. */
   premium: number;
-  /** Between two instalments. */
+  /** The interval between two instalments. */
   months: 1 | 3 | 6 | 12;
-  /** Instalments. */
+  /** The number of instalments. */
   paid: number;
   total: number;
   /** When the next one is due, from today. */

@@ -49,7 +49,7 @@ function sun(day: number) {
 export function prayerMinutes(day: number, [latitude, longitude]: [number, number]) {
   const { declination, dialHours } = sun(day);
   const noon = 12 + ZONE_HOURS - longitude / 15 - dialHours;
-  /** Hours between noon and the moment when the sun stands so high. */
+  /** Hours between noon and the moment when the sun is at this altitude. */
   const hoursTo = (height: number) =>
     Math.acos((sin(height) - sin(latitude) * sin(declination)) / (cos(latitude) * cos(declination))) / rad / 15;
   const longShadow = Math.atan(1 / (2 + tan(Math.abs(latitude - declination)))) / rad;

@@ -89,7 +89,7 @@ export const knownGivenName = (phoneNumber: string) =>
 
 type Credentials = Pick<Registration, 'username' | 'password' | 'firstName' | 'lastName'>;
 
-/** The same name with the same password is someone who tries again. */
+/** The same name with the same password counts as a retry. */
 export function checkCredentials({ username, password = '' }: Credentials) {
   if (/^(welcome|qwerty|abcd|dhaka|bangladesh)\d*$/i.test(password)) throw new Refusal('RGR005', 'Weak password');
   const owner = personByLogin(username);
@@ -102,7 +102,7 @@ export function giveAccount(person: Account, { username = '', password, firstNam
   Object.assign(person.profile, { email: username, firstName, lastName });
 }
 
-/** Without a user name the account is one of a given name only, which no login finds. */
+/** Without a user name the account has only a given name and cannot log in. */
 export function addPerson(registration: Registration) {
   const { uuid, phoneNumber = '', policyNumber = null, policyHolderType, dateOfBirth } = registration;
   if (registration.username && personByLogin(registration.username)) return;

@@ -128,7 +128,7 @@ export const authService = new Hono()
     const registration = registrationOf(request.uuid);
     const left = checkCode(request);
     if (left === 0) return refuse(c, 'OTP002', 'No attempts left');
-    // The app reads the number of attempts at its place in the sentence.
+    // The app reads the number of attempts from its position in this sentence.
     if (left !== true) return refuse(c, 'OTP001', 'Wrong code', `Please enter a valid OTP. You have: ${left}`);
     registration.isProven = true;
     return c.json({ uuid: request.uuid });

@@ -22,7 +22,7 @@ const given = <Data>(data: Data) => ({ status: true, data, message: '' });
 const nothing = (message: string) => ({ status: false, data: null, message });
 const taka = (amount = 0) => `BDT ${amount.toLocaleString('en-US')}.00`;
 
-/** Answers for the policy that the path or the query names. */
+/** Responds for the policy that the path or the query names. */
 const forPolicy = (answer: (policy: Contract, c: Context) => object) => (c: Context) => {
   const policy = contractBy(c.req.param('policy') ?? c.req.query('policyNumber') ?? '');
   return c.json(policy ? answer(policy, c) : nothing('This policy is not known.'));

@@ -4,7 +4,7 @@ import { picture } from '../data/pictures';
 import { signedIn } from '../sessions';
 import { personBy, resettable } from '../state';
 
-/** Of Rahim Khan and of Amina Rahman, by their uuid. */
+/** The families of Rahim Khan and Amina Rahman, by their uuid. */
 const seeded: Record<string, FamilyMember[]> = {
   '8b3e4c30-7b3e-11ee-8c99-0242ac120002': [
     {

@@ -17,7 +17,7 @@ import { onboardingProgress } from './onboarding';
 /** The tenth page of the questionnaire asks nothing. */
 const QUESTIONS = 9;
 
-/** What is still open for this person. */
+/** The tasks that this user has not completed yet. */
 function cardsOf(uuid: string): DashboardNotificationCard[] {
   const person = personBy(uuid);
   if (!person) return [];

@@ -19,7 +19,7 @@ type Flow = {
   wrongCodes: number;
 };
 const flows = resettable(() => new Map<string, Flow>());
-/** Authorization codes that wait for their exchange. */
+/** Authorization codes that have not been exchanged yet. */
 const codes = resettable(() => new Map<string, Flow>());
 /** When a password was last reset, by login. */
 const resets = resettable(() => new Map<string, number>());
@@ -64,7 +64,7 @@ const RULES: Record<string, (password: string) => boolean> = {
 function resetPassword(person: Account, password: string) {
   const satisfied = Object.keys(RULES).filter((rule) => RULES[rule]?.(password));
   const isTooSoon = Date.now() - (resets.now.get(person.login) ?? 0) < DAY_MS;
-  // An empty list tells that it is not about the password.
+  // An empty list means that the error is not about the password.
   if (isTooSoon || satisfied.length < Object.keys(RULES).length)
     throw new Refusal('VALIDATION_ERROR', 'ACCOUNT_RECOVERY_ERROR', {
       satisfiedValidators: isTooSoon ? [] : satisfied,
@@ -88,7 +88,7 @@ function selectDevice(flow: Flow, { deviceRef }: Body) {
   return choose(flow, device.id);
 }
 
-/** What an action makes of the flow, by the status that it answers. The result is the next status. */
+/** The flow's transitions, by the status that an action responds to. Each returns the next status. */
 const ACTIONS: Record<string, Partial<Record<string, (flow: Flow, body: Body) => string>>> = {
   USERNAME_PASSWORD_REQUIRED: {
     checkUsernamePassword(flow, { username, password }) {
@@ -137,7 +137,7 @@ const ACTIONS: Record<string, Partial<Record<string, (flow: Flow, body: Body) =>
   },
 };
 
-/** The flow's answer, or an error that says no more than the real one does. */
+/** The flow's response, or an error with no more detail than the real provider gives. */
 function recordOf(flow: Flow) {
   const { id, status, deviceId } = flow;
   if (status === 'COMPLETED') {
@@ -167,7 +167,7 @@ function act(c: Context, body: Body) {
   return recordOf(flow);
 }
 
-/** Goes around all answers, planned ones too: each carries a new cookie, under a second name for browsers. */
+/** Middleware for all responses, planned ones too: each gets a new cookie, also under a second name for browsers. */
 export const flowCookie: MiddlewareHandler = async (c, next) => {
   await next();
   const [, area, id = c.get('flowId')] = /^\/(as|pf-ws)\/(?:authn\/flows\/([^/]+))?/.exec(c.req.path) ?? [];

@@ -4,7 +4,7 @@ import { regions } from '../data/regions';
 import { signedIn, uuidOfToken } from '../sessions';
 import { personBy, resettable } from '../state';
 
-/** The last one by the person's uuid. */
+/** The latest lead, by user uuid. */
 const leads = resettable(() => new Map<string, LeadEnquiry & { date: string }>());
 
 const isSound = ({ firstName, location, contactNo }: LeadEnquiry) =>

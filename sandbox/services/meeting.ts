@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { doctors } from '../data/doctors';
 
-/** What the app uses of the meeting server's own client: it joins a room in a frame, and tells when the call is over. */
+/** The part of the meeting server's client that the app uses: it joins a room in an iframe and reports when the call ends. */
 const client = `
 window.JitsiMeetExternalAPI = class {
   listeners = {};

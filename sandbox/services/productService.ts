@@ -58,7 +58,7 @@ const repository = new Hono()
     c.json({ data: products.filter((other) => other !== offerOf(c)).slice(0, 4) }),
   );
 
-/** All asked for, and nothing else. */
+/** Whether there are at least `least` ids, and all are among the options. */
 const known = <Id>(ids: Id[] | undefined, options: { id: Id }[], least: number) =>
   !!ids && ids.length >= least && ids.every((id) => options.some((option) => option.id === id));
 

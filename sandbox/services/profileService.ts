@@ -38,7 +38,7 @@ function changesIn({ payload, ...body }: Sent): Partial<UserProfile> {
   ]);
 }
 
-/** A value by the name in its address. Height and weight come together. */
+/** The profile fields for the name in the URL. Height and weight come together. */
 function fieldsOf(name: string, payload: string) {
   if (name !== 'height_weight') return { [name]: payload };
   const [height, weight] = payload.split(',');

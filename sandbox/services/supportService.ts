@@ -19,7 +19,7 @@ const offices: Partial<Office>[] = [
   },
 ];
 
-/** The help pages of the second market. Nobody signs in for them. */
+/** The help pages of the second market. They need no login. */
 export const supportService = new Hono()
   .basePath('/support/v1')
   .get('/contact/offices', (c) => c.json({ data: { Offices: offices } }))

@@ -6,7 +6,7 @@ import { resettable } from '../state';
 const [user, nif, password] = ['kestrel', 'sandbox', 'sandbox'];
 const digest = (algorithm: 'md5' | 'sha256', text: string) => createHash(algorithm).update(text).digest('hex');
 
-/** Wave and user of each survey that was sent in: it is not shown again. */
+/** Wave and user of each survey that was submitted: it is not shown again. */
 const answered = resettable(() => new Set<string>());
 
 const page = (title: string, inBangla: boolean) => `<!doctype html>

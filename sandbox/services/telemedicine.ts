@@ -9,7 +9,7 @@ import { personBy, resettable } from '../state';
 import { type Appointment, appointments, prescriptionOf } from './doctorConsultation';
 import { memberOf } from './family';
 
-/** A booked consultation. Its token tells all of it, so that any sandbox of this kind knows it. */
+/** A booked consultation. Its token encodes all of it, so that any sandbox instance can read it. */
 type Visit = { id: number; kind: 'CHAT' | 'VIDEO'; uuid: string; patient: string; doctorId: number; host: string };
 
 const tokenOf = (visit: Visit) => Buffer.from(JSON.stringify(visit)).toString('base64url');
@@ -22,7 +22,7 @@ function visitOf(token: string | undefined): Visit | undefined {
   }
 }
 
-/** How often the doctor has spoken, by open chat. */
+/** The number of messages that the doctor has sent, by open chat. */
 const chats = resettable(() => new Map<number, number>());
 const files = resettable(() => new Map<string, File>());
 const count = resettable(() => ({ visits: 0 }));
@@ -74,7 +74,7 @@ function chat(socket: Socket, visit: Visit, doctor: Doctor) {
   });
 }
 
-/** The prescription joins the patient's history; the chat gets its address. */
+/** Adds the prescription to the patient's history; the chat gets its URL. */
 function prescribe({ id, uuid, patient, host }: Visit, doctor: Doctor) {
   const appointment: Appointment = {
     id,
@@ -101,7 +101,7 @@ function ring(socket: Socket) {
 
 let partner: SocketServer;
 
-/** The socket of the telemedicine partner beside the services that speak HTTP. */
+/** The telemedicine partner's socket, on the same server as the HTTP services. */
 export function attachTelemedicine(server: Server) {
   partner = new SocketServer(server, { transports: ['websocket'], serveClient: false, cors: { origin: '*' } });
   partner.on('connection', (socket) => {
@@ -114,7 +114,7 @@ export function attachTelemedicine(server: Server) {
   });
 }
 
-/** For tests: what the partner does by itself. */
+/** For tests: triggers events that the partner sends on its own. */
 export const tellPatients = (event: string, body: object = {}) => partner.emit(event, body);
 export const dropConnections = async () => {
   for (const { id } of await partner.fetchSockets()) partner.sockets.sockets.get(id)?.conn.close();

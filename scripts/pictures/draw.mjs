@@ -1,7 +1,7 @@
 // Composes a drawing from an open icon set (fluent-emoji-flat, MIT) on a soft shape in a brand tint:
 //   node scripts/pictures/draw.mjs out.svg '#d6edfa' anatomical-heart,95,45,130 stethoscope,190,100,80,10
-// Each object is name,x,y,size and, if wanted, a turn in degrees, on a page of 320 × 220.
-// A tint of "none" leaves the shape out, and one like "page:#d6edfa" fills the whole page. An ending of .png draws pixels, for the pictures that servers send.
+// Each object is name,x,y,size and an optional rotation in degrees, on a page of 320 × 220.
+// A tint of "none" leaves the shape out, and one like "page:#d6edfa" fills the whole page. A .png extension writes a bitmap, for the images that servers send.
 import { readFileSync, writeFileSync } from 'node:fs';
 
 const [, , out, tint, ...objects] = process.argv;

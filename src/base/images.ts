@@ -3,5 +3,5 @@ export const PREFIX_IMAGE_TYPE = 'data:image/jpg;base64,';
 
 export const convertBase64StringToImg = (image: string) => `${PREFIX_IMAGE_TYPE}${image}`;
 
-/** For the pictures that are no photos. A record without one shows none. */
+/** For images that are not photos. A record without one shows no image. */
 export const pngSource = (image: string | null | undefined) => (image ? `data:image/png;base64,${image}` : undefined);

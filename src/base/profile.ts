@@ -48,11 +48,11 @@ export const keptProfile = (record: UserProfile): UserProfile => ({
   userActivityDetails: record.userActivityDetails ?? [],
 });
 
-/** The first recorded visit of a feature; the pages that choose by it compare the name with its case. */
+/** A feature's recorded first visit; the name is matched case-sensitively here. */
 export const visited = (profile: UserProfile | null | undefined, category: string) =>
   profile?.userActivityDetails?.find((visit) => visit.categoryName === category && visit.visited === true);
 
-/** The tier that counts: a raised one before the bought one. */
+/** The effective tier: a raised tier overrides the purchased one. */
 export function determineEffectiveMembershipType(profile: UserProfile | null | undefined): string | undefined {
   const raised = profile?.elevatedMembership?.elevatedMembership;
   return raised ? raised[0]?.toUpperCase() + raised.slice(1).toLowerCase() : profile?.membershipType;

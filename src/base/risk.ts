@@ -75,5 +75,5 @@ const colorsOf: Record<string, Record<string, string>> = {
   'cardiac assessment': byRisk,
 };
 
-/** The colour of an assessment's result, by the English words of both. */
+/** The colour of a result, looked up by the English names of the assessment and the result. */
 export const checkRangColor = (result: string, assessment: string) => colorsOf[assessment.toLowerCase()]?.[result];

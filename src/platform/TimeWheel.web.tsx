@@ -5,7 +5,7 @@ export const askTime: AskTime | undefined = undefined;
 const twoDigits = (number: number) => `${number}`.padStart(2, '0');
 const written = (time: Date) => `${twoDigits(time.getHours())}:${twoDigits(time.getMinutes())}`;
 
-/** The browser's own time field, which counts the hours as the browser's language does. */
+/** The browser's time input; its locale decides between the 12- and 24-hour clock. */
 export const TimeWheel = ({ time, minimumDate, minuteInterval = 1, label, onTurn }: TimeWheelProps) => (
   <input
     type="time"

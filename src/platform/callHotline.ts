@@ -10,7 +10,7 @@ export const call = (number: string) => dial('tel', number);
 
 export const callHotline = () => call(config.HOTLINE);
 
-/** An iPhone asks first and comes back to the app after the call. */
+/** iOS asks for confirmation and returns to the app after the call. */
 export const promptCall = (number: string) => dial(device.os === 'ios' ? 'telprompt' : 'tel', number);
 
 export const promptHotline = () => promptCall(config.HOTLINE);

@@ -3,7 +3,7 @@ export type Device = {
   osVersion: string | number;
   /** The system's version as people know it; only where the brand is known too. */
   release?: string;
-  /** Of the app. */
+  /** The app's version. */
   version: string;
   buildNumber: string;
   brand?: string;

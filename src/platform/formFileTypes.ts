@@ -1,4 +1,4 @@
-/** A picture as the picker hands it over: a local path, and the picture once more as base64 text. */
+/** An image as the picker returns it: a local path and the same image as base64. */
 export type PickedImage = {
   path: string;
   mime: string;

@@ -3,7 +3,7 @@ import { onBackground, onForeground, schedule } from './localNotifications';
 import { hasPush, launchPush, onPush } from './push';
 
 const reminder = { id: 'n1', data: { pressId: 'tolmarRamadanPushNotification', uuid: 'U' } };
-/** An iPhone does not tell which press action it was. */
+/** iOS does not report the press action. */
 const press = { type: EventType.PRESS, detail: { notification: reminder, pressAction: { id: 'default' } } } as Event;
 const told = { type: 'pressed', id: 'n1', pressId: 'tolmarRamadanPushNotification', data: { uuid: 'U' } };
 

@@ -21,7 +21,7 @@ test.each([
   ['android', 32, 'granted', ['android.permission.READ_EXTERNAL_STORAGE'], 'cancelled'],
   ['android', 29, 'never_ask_again', ['android.permission.READ_EXTERNAL_STORAGE'], 'refused'],
   ['ios', '18.1', 'denied', [], 'cancelled'],
-] as const)('%s %s, %s: asks for %j before the library opens', async (os, osVersion, answer, asked, outcome) => {
+] as const)('%s %s, %s: requests %j before the library opens', async (os, osVersion, answer, asked, outcome) => {
   Object.assign(device, { os, osVersion });
   const request = jest.spyOn(PermissionsAndroid, 'request').mockReset().mockResolvedValue(answer);
   expect(await pickPhoto('gallery', settings)).toBe(outcome);

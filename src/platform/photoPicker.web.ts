@@ -12,7 +12,7 @@ const portrait = `data:image/svg+xml,${encodeURIComponent(`
     <path fill="none" stroke="#2b1d14" stroke-width="1.4" stroke-linecap="round" d="M25 32c3 3 7 3 10 0"/>
   </svg>`)}`;
 
-/** The address of the chosen picture. */
+/** The URL of the chosen image. */
 async function choose(source: PhotoSource) {
   const answer = source === 'camera' ? simulated.camera : simulated.library;
   if (answer === 'refuse') return 'refused';
@@ -21,7 +21,7 @@ async function choose(source: PhotoSource) {
   return (await launchImageLibraryAsync({ mediaTypes: 'images' })).assets?.[0] ?? 'cancelled';
 }
 
-/** A browser has no crop page: the middle of the picture is taken. */
+/** A browser has no crop screen, so the centre of the image is used. */
 export async function pickPhoto(source: PhotoSource, settings: PhotoSettings): Promise<PhotoAnswer> {
   const chosen = await choose(source);
   if (typeof chosen === 'string') return chosen;

@@ -2,7 +2,7 @@ import type { AddressInfo } from 'node:net';
 import type { LoggedRequest, PlannedAnswer } from '../../sandbox/control';
 import { startSandbox } from '../../sandbox/server';
 
-/** A sandbox of the test's own. The code under test reads its address when it is loaded: `await import()` it afterwards. */
+/** Starts a sandbox for this test. The code under test reads its URL on load, so `await import()` it afterwards. */
 export async function liveSandbox() {
   const server = await startSandbox(0);
   const at = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

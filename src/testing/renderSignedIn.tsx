@@ -5,7 +5,7 @@ import { signedInStore } from '../../sandbox/sessions';
 import { people } from '../../sandbox/state';
 import { renderScreen } from './renderScreen';
 
-/** Renders a screen for one of the sandbox's users. Call it after `liveSandbox`, whose address the app reads on load. */
+/** Renders a screen for one of the sandbox's users. Call it after `liveSandbox`, whose URL the app reads on load. */
 export async function renderSignedIn(screen: ReactElement, email: string, changes: UserProfile = {}) {
   const { secureStore } = await import('@/platform/secureStore');
   const { useAuth } = await import('@/state/AuthProvider');
@@ -22,7 +22,7 @@ export async function renderSignedIn(screen: ReactElement, email: string, change
   await act(async () => auth.setProfile(profile));
   return {
     auth: () => auth,
-    /** Closes the screen; the providers stay. */
+    /** Unmounts the screen; the providers stay mounted. */
     leave: () => view.rerender(<SignedIn />),
   };
 }

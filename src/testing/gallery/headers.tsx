@@ -14,7 +14,7 @@ import { Picture } from '@/ui/photos/Picture';
 
 const Band = ({ children }: { children: ReactNode }) => <View style={styles.band}>{children}</View>;
 
-/** The headers that stand still. */
+/** The static headers. */
 export default function Headers() {
   const { translate } = useLocalization();
   const [isAsking, setIsAsking] = useState(false);

@@ -53,7 +53,7 @@ const SecondProfile = () => (
 
 const SupportHome = () => <Support route={{ params: { region: 'np' } }} />;
 
-/** A small host for the second edition. While it is in front, its routes win over the app's of the same name. */
+/** A small host for the second edition. While it is focused, its routes override the app's routes of the same name. */
 export default createNativeStackNavigator({
   screenOptions: { headerShown: false, contentStyle: { backgroundColor: COLORS.white } },
   screenLayout: ({ children }) => <Suspense>{children}</Suspense>,

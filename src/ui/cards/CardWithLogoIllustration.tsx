@@ -15,13 +15,13 @@ type Props = {
   linkText?: string;
   onTextPress?: () => void;
   textFont?: number;
-  /** Its `maxHeight` holds for the picture too. */
+  /** Its `maxHeight` applies to the image too. */
   containerStyle?: StyleProp<ViewStyle>;
   colomContainer?: StyleProp<ViewStyle>;
   customTextStyle?: StyleProp<TextStyle>;
 };
 
-/** A picture beside the texts; only the link reacts to a press. */
+/** An image beside the texts; only the link reacts to a press. */
 export const CardWithLogoIllustration = ({
   cardImage,
   titleLine1,

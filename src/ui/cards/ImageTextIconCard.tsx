@@ -19,7 +19,7 @@ type Props = Omit<PressableProps, 'children'> & {
   customContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A picture above title, description and icon. */
+/** An image above title, description and icon. */
 export const ImageTextIconCard = ({
   image = ImagePlaceholder,
   cardTitle = 'CardTitle prop',

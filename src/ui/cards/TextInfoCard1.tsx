@@ -22,7 +22,7 @@ type Props = TextInfoCardProps & {
   showGradientLine?: boolean;
   childContainerStyle?: StyleProp<ViewStyle>;
   customTitleStyle?: StyleProp<TextStyle>;
-  /** Stands between the body and the call to action. */
+  /** Shown between the body and the call to action. */
   note?: ReactNode;
 };
 

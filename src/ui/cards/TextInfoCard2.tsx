@@ -6,7 +6,7 @@ import { TextInfoCard1, type TextInfoCardProps } from './TextInfoCard1';
 
 type Props = TextInfoCardProps & { subtitle?: string; subDesc?: string };
 
-/** `TextInfoCard1` with one labelled value more. */
+/** `TextInfoCard1` with an extra labelled value. */
 export const TextInfoCard2 = ({
   subtitle = 'subtitle prop',
   subDesc = 'subDesc prop',

@@ -16,7 +16,7 @@ type Props = {
   lines?: number;
   cta?: string;
   ctaPress?: () => void;
-  /** Of the text field that stands in for absent `children`. */
+  /** For the text field that is rendered when there are no `children`. */
   label?: string;
   inputDesc?: string;
   children?: ReactNode;

@@ -10,7 +10,7 @@ import { cardSurface } from './cardStyle';
 type Props = {
   title: string;
   description: string;
-  /** A PNG picture as bare base64. */
+  /** A PNG image as bare base64. */
   picture: string;
   /** The whole card is pressable. */
   link?: string;

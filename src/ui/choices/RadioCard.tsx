@@ -7,7 +7,7 @@ import { Ring } from './RadioGroup/Ring';
 
 type Props = {
   value?: unknown;
-  /** What a screen reader says, when the content does not say it in a few words. */
+  /** The accessibility label, when the content does not say it in a few words. */
   'aria-label'?: string;
   testID?: string;
   contentContainerStyle?: StyleProp<ViewStyle>;

@@ -21,15 +21,15 @@ type Label = { label: string; 'aria-label'?: string } | { label?: undefined; 'ar
 type Props = Omit<PressableProps, 'children' | 'onPress' | 'style' | 'aria-label'> &
   Label & {
     isOn?: boolean;
-    /** The caller flips `isOn`. */
+    /** The caller toggles `isOn`. */
     onToggle?: () => void;
     onColor?: string;
     offColor?: string;
     labelStyle?: StyleProp<TextStyle>;
-    /** Of the box around the label. */
+    /** Applies to the box around the label. */
     labelView?: StyleProp<ViewStyle>;
     CustomContainerStyle?: StyleProp<ViewStyle>;
-    /** Of the track. */
+    /** Applies to the track. */
     style?: StyleProp<ViewStyle>;
   };
 

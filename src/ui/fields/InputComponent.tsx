@@ -18,7 +18,7 @@ export type InputComponentProps = Omit<
   errMsg?: string;
   disabled?: boolean;
   description?: string;
-  /** Of the typed text. */
+  /** The colour of the typed text. */
   dotcolor?: string;
   /** Adds a button that searches while the field is empty and clears it otherwise. */
   search?: boolean;

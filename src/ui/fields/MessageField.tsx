@@ -6,11 +6,11 @@ import { fieldText, noOutline } from './Input/FieldShell';
 type Props = {
   value: string;
   onChangeText: (text: string) => void;
-  /** The placeholder, which a screen reader speaks too. */
+  /** The placeholder, also used as the accessibility label. */
   label?: string;
 };
 
-/** Where a message is written: two lines that grow with the text, up to a share of the screen. */
+/** A message input that starts at two lines and grows with the text, up to a fraction of the screen. */
 export function MessageField({ value, onChangeText, label }: Props) {
   const { height } = useWindowDimensions();
   return (

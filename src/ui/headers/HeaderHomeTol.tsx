@@ -16,7 +16,7 @@ type Props = HomeHeaderProps & {
   onPressUpgrade?: () => void;
 };
 
-/** Shows a member's tier, and the way to the next one. */
+/** Shows a member's tier and a link to upgrade. */
 export function HeaderHomeTol({
   userName = '',
   userAvatar,

@@ -18,7 +18,7 @@ type Props = {
 const opacities = ['E6', 'E0', 'D9', '00'] as const;
 const fade = (color: string) => opacities.map((opacity) => color + opacity) as [string, string, string, string];
 
-/** Lies over the top of the page, whose own picture shows through. It blends into the app's blue ground. */
+/** Overlays the top of the page, whose own image shows through. It blends into the app's blue background. */
 export function HeaderInnerPageGradient({
   title = 'Title',
   isInverted = false,

@@ -6,7 +6,7 @@ type Props = {
   title?: string;
   /** The section's name, above the title. */
   pageRef?: string;
-  /** The most lines of the title. */
+  /** The maximum number of lines for the title. */
   titleLine?: number;
   currentStep?: number;
   finalStep?: number;

@@ -6,7 +6,7 @@ type Props = {
   title?: string;
   currentStep?: number;
   finalStep?: number;
-  /** The most lines of the title. */
+  /** The maximum number of lines for the title. */
   titleLine?: number;
   showProgressBar?: boolean;
   showBackButton?: boolean;

@@ -8,7 +8,7 @@ import { useInsets } from '@/ui/pages/useInsets';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 
-/** From the foot of the band to the middle of its icons. */
+/** The distance from the bottom of the band to the middle of its icons. */
 export const ICON_LINE = 24;
 
 /** Adds space for a tall notch. */

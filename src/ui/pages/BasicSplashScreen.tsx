@@ -45,7 +45,7 @@ type Props = ConsentProps & {
   btnContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Picture, texts and buttons. The picture gives way to long texts; only then does the page scroll. */
+/** Image, texts and buttons. The image shrinks for long texts; only then does the page scroll. */
 export function BasicSplashScreen({
   headerTitle,
   showCloseBtn = true,

@@ -8,11 +8,11 @@ type Props = {
   text: string;
   onPress: () => void;
   isDisabled?: boolean;
-  /** Stands above the button. */
+  /** Shown above the button. */
   children?: ReactNode;
 };
 
-/** The button that stays at the foot of a page. */
+/** The button that stays at the bottom of a page. */
 export const BottomBar = ({ children, ...button }: Props) => (
   <View style={{ paddingBottom: useInsets().bottom, backgroundColor: COLORS.white }}>
     {children}

@@ -3,7 +3,7 @@ import { BasicSplashScreen } from './BasicSplashScreen';
 import type { ConsentProps } from './Splash/Consent';
 
 type Props = ConsentProps & {
-  /** The feature's name, under the picture; also the header's title when `heading` is empty. */
+  /** The feature's name, under the image; also the header's title when `heading` is empty. */
   headerTitle: string;
   heading?: string;
   isClose?: boolean;

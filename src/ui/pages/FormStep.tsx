@@ -5,11 +5,11 @@ import { useInsets } from './useInsets';
 type Props = {
   /** The fields, and what explains them. */
   children: ReactNode;
-  /** The buttons at the foot of the page, above the keyboard. */
+  /** The buttons at the bottom of the page, above the keyboard. */
   foot: ReactNode;
 };
 
-/** A question that is answered by typing. */
+/** A form step with text fields. */
 export function FormStep({ children, foot }: Props) {
   const { bottom } = useInsets();
   return (

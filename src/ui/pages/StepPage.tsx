@@ -20,7 +20,7 @@ type Props = {
   title?: string;
   subtitle?: ReactNode;
   children?: ReactNode;
-  /** At the foot of the page, above the keyboard. */
+  /** At the bottom of the page, above the keyboard. */
   foot?: ReactNode;
 };
 

@@ -33,7 +33,7 @@ export type UpgradeSplashProps = {
 
 type Props = UpgradeSplashProps & { testIDs?: readonly [string, string] };
 
-/** Stands in the place of a feature that the member's tier does not include. */
+/** Shown instead of a feature that the member's tier does not include. */
 export function UpgradeMembershipSplashScreen({
   title = '',
   subtitle = '',

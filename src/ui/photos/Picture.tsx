@@ -2,11 +2,11 @@
 import { Image, type ImageProps } from 'expo-image';
 
 export type PictureProps = Omit<ImageProps, 'accessibilityLabel' | 'accessible' | 'alt' | 'aria-label'> & {
-  /** What a screen reader says. Without it the picture is decoration, and screen readers skip it. */
+  /** The accessibility label. Without it the image is decoration, and screen readers skip it. */
   label?: string;
 };
 
-/** Every picture of the app. */
+/** Every image of the app. */
 export const Picture = ({ label = '', ...props }: PictureProps) => (
   <Image {...props} accessible={label !== ''} accessibilityLabel={label} />
 );

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { Avatar, type AvatarProps } from './Avatar/Avatar';
 
-/** The picture on a member's card. */
+/** The image on a member's card. */
 export const ProfilePic = (props: Omit<AvatarProps, 'size' | 'icon'>) => (
   <Avatar {...props} size={useWindowDimensions().width * 0.1} />
 );

@@ -12,7 +12,7 @@ const refusals: Record<number, (body?: { message?: string }) => string | undefin
   500: () => 'Something went wrong, Your profile photo could not be updated.',
 };
 
-/** Uploads the signed-in user's cropped photo; gives it back once it is saved. */
+/** Uploads the signed-in user's cropped photo; returns it once it is saved. */
 export function useProfileImage() {
   const { profile } = useAuth();
   const setLoading = useSetLoading();

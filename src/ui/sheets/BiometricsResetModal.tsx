@@ -3,7 +3,7 @@ import { ExitAlert } from './ExitAlert';
 type Props = {
   isVisible?: boolean;
   onPressClose?: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Called by the backdrop or the hardware back button. */
   onPressBackdrop?: () => void;
   onPressCancel?: () => void;
   onPressContinue?: () => void;

@@ -4,7 +4,7 @@ import { COLORS } from '@/base/theme/palette';
 import { useInsets } from '@/ui/pages/useInsets';
 import { Modal } from './Modal';
 
-/** How high the sheet stands; every other type is nearly as high as the screen. */
+/** Sets the sheet's height; all other types are nearly full-screen. */
 const heights = {
   oneFourthScreen: '30%',
   DatePicker: '65%',
@@ -17,7 +17,7 @@ const heights = {
 
 type Props = {
   showModal: boolean;
-  /** The close icon or the hardware back key; the backdrop does nothing. */
+  /** Called by the close icon or the hardware back button; the backdrop does nothing. */
   clickHandler: () => void;
   showBackArrow?: boolean;
   backHandler?: () => void;

@@ -8,7 +8,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'testID'> & {
   ref?: Ref<TextInput>;
-  /** The placeholder, which a screen reader speaks too. */
+  /** The placeholder, also used as the accessibility label. */
   label?: string;
   maxLength?: number;
   /** If set, text over the limit is rejected with this message instead of truncated, and the caller holds the text. */

@@ -20,7 +20,7 @@ type Props = {
   /** The sheet grows beyond it when its texts need the room. */
   modalHeight?: DimensionValue;
   titleText?: string;
-  /** Two asterisks stand before and after what is bold. */
+  /** Text between double asterisks is bold. */
   descriptionText?: string;
   titleTextStyles?: StyleProp<TextStyle>;
   subtitleTextStyles?: StyleProp<TextStyle>;
@@ -35,7 +35,7 @@ type Props = {
   onPressPrimaryButton?: () => void;
   onPressSecondaryButton?: () => void;
   onPressClose?: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Called by the backdrop or the hardware back button. */
   onPressBackdrop?: () => void;
 };
 

@@ -7,7 +7,7 @@ type Props = Omit<
   'modalHeight' | 'showPrimaryBtn' | 'showSecondaryBtn' | 'subtitleTextStyles'
 >;
 
-/** The exit alert with its buttons the other way round: the primary action stands left, outlined. */
+/** The exit alert with its buttons swapped: the primary action is on the left, outlined. */
 export const ExitModal = ({
   titleTextStyles = { fontSize: fontSizes.h2, lineHeight: 28 },
   primaryButtonText = 'Exit',

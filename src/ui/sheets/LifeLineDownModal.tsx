@@ -10,7 +10,7 @@ type Props = {
   cancelButtonText?: string;
   onPressCancel?: () => void;
   onPressClose?: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Called by the backdrop or the hardware back button. */
   onPressBackdrop?: () => void;
 };
 

@@ -17,7 +17,7 @@ export type ModalProps = Omit<SheetHeaderProps, 'style'> & {
   isVisible: boolean;
   /** Without one, or with "auto", the sheet follows its content, which scrolls when the screen is too small for it. */
   height?: DimensionValue;
-  /** The backdrop, and the hardware back key unless `onBack` takes it. */
+  /** Called by the backdrop, and the hardware back button unless `onBack` takes it. */
   onPressBackdrop?: () => void;
   onBack?: () => void;
   /** Called when the sheet has slid in. */

@@ -12,10 +12,10 @@ type Props = {
   /** A text, or several pieces. */
   text?: ReactNode;
   button: string;
-  /** The cross, the backdrop and the back key; the button too unless it has an action of its own. Without it the sheet stays. */
+  /** Called by the close icon, backdrop, hardware back button, and a button without its own action. Without it the sheet stays. */
   onClose?: () => void;
   onPress?: () => void;
-  /** Of a second button, which closes the sheet. */
+  /** The label of a second button, which closes the sheet. */
   closeButton?: string;
 };
 

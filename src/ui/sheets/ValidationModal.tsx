@@ -16,7 +16,7 @@ type Props = Partial<ModalProps> & {
   secondaryButtonText?: string;
   onPrimaryButtonPress?: () => void;
   onSecondaryButtonPress?: () => void;
-  /** The close cross, the backdrop or the hardware back key. */
+  /** Called by the close cross, the backdrop or the hardware back button. */
   clickHandler?: () => void;
 };
 

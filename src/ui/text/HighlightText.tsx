@@ -6,7 +6,7 @@ type Props = {
   text?: string;
   searching?: string;
   style?: StyleProp<TextStyle>;
-  /** Of the part that was searched for. */
+  /** Applies to the part that was searched for. */
   foundStyle?: StyleProp<TextStyle>;
 };
 

@@ -16,7 +16,7 @@ import { useWords } from './words';
 
 type Props = Omit<ViewProps, 'testID' | 'style'> & {
   text?: string;
-  /** Takes the tag away. */
+  /** Called to remove the tag. */
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -1,6 +1,6 @@
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 
-/** What a screen reader says for controls that show only a picture. */
+/** The accessibility label of controls that show only an icon. */
 const en = {
   back: 'Back',
   cancel: 'Cancel',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 
-/** Which part of a strip is in view. Screen readers walk through the strip itself. */
+/** Page dots for a carousel. Screen readers skip them and navigate the cards instead. */
 export const Dots = ({ count, active }: { count: number; active: number }) => (
   <View aria-hidden style={styles.dots}>
     {Array.from({ length: count }, (_, index) => (

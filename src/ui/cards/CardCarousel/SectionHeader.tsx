@@ -8,7 +8,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   title: string;
-  /** Stands in brackets after the title. */
+  /** Shown in brackets after the title. */
   count?: number;
   /** Opens the whole list. Without it there is no link. */
   onPressNext?: () => void;
@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginHorizontal: 16 },
   title: { ...fontStyles.h3, flex: 1 },
   link: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
-  arrow: { marginRight: -8 }, // its tip stands on the margin
+  arrow: { marginRight: -8 }, // aligns the tip with the margin
   words: textStyles.bold,
 });

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { renderScreen } from '@/testing/renderScreen';
 import { EntryCard } from './EntryCard';
 
-test("a caller's onPress takes the place of the card's own handler", () => {
+test("a caller's onPress overrides the card's own handler", () => {
   const own = jest.fn();
   const callers = jest.fn();
   renderScreen(<EntryCard cardTitle="FAQ" description="" onCustomEntryCardPress={own} onPress={callers} />);

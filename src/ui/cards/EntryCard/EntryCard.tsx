@@ -73,7 +73,7 @@ export const EntryCard = ({
 
 const styles = StyleSheet.create({
   pressed: { backgroundColor: COLORS.selected },
-  // The picture reaches the card's edges; the texts keep their margin.
+  // The image reaches the card's edges; the texts keep their margin.
   withImage: { paddingVertical: 0, paddingRight: 0, overflow: 'hidden' },
   textsBesideImage: { paddingVertical: 15 },
   image: { marginLeft: 10 },

@@ -8,12 +8,12 @@ type Props = Omit<PressableProps, 'children'> & {
   description?: string;
   footer?: string;
   footerStyle?: StyleProp<TextStyle>;
-  /** The most lines of title and description. */
+  /** The maximum number of lines for title and description. */
   lines: number;
-  /** Stands above the footer. */
+  /** Shown above the footer. */
   note?: ReactNode;
   textStyle?: StyleProp<ViewStyle>;
-  /** Stands at the right of the texts. */
+  /** Shown at the right of the texts. */
   picture: ReactNode;
 };
 

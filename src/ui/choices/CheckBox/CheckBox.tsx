@@ -15,7 +15,7 @@ import { TickBox } from './TickBox';
 
 type Props = Omit<PressableProps, 'children' | 'onPress' | 'disabled' | 'role'> & {
   checked?: boolean;
-  /** The caller flips `checked`. */
+  /** The caller toggles `checked`. */
   onClick?: () => void;
   disabled?: boolean;
   /** Asks for a selection, whether or not there is one. */

@@ -8,14 +8,14 @@ import { SelectBox } from './SelectBox';
 
 type Props<Value extends string | number> = FieldState & {
   ref?: Ref<View>;
-  /** The caller holds the choice. */
+  /** Controlled: the caller holds the selection. */
   value?: Partial<DropdownOption<Value>> | null;
   data?: DropdownOption<Value>[];
   onChangeOption?: (option: DropdownOption<Value>) => void;
   onChange?: (value: Value) => void;
   /** The sheet's height; by default it fits the list. */
   height?: DimensionValue;
-  /** Stands above the options. */
+  /** Shown above the options. */
   customContent?: ReactNode;
   icon?: LucideIcon;
   testID?: string;

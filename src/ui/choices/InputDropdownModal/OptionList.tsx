@@ -7,7 +7,7 @@ export type DropdownOption<Value extends string | number = string> = { label: st
 
 type Props<Option> = { label?: string; data: Option[]; value: unknown; onChoose: (option: Option) => void };
 
-/** The rows of a list sheet; the chosen one stands out. */
+/** The rows of a list sheet; the chosen one is highlighted. */
 export const OptionList = <Value extends string | number>({
   label,
   data,

@@ -6,7 +6,7 @@ type Choice<Value> = { value: Value; isError: boolean; onValueChange: (value: Va
 
 export const RadioContext = createContext<Choice<unknown> | null>(null);
 
-/** Applies to every option, including those that a feature renders itself. */
+/** Used by every option, including those that a feature renders itself. */
 export function useOption(value: unknown) {
   const group = useContext(RadioContext);
   return {

@@ -3,7 +3,7 @@ import { COLORS } from '@/base/theme/palette';
 import { HoppingDots } from './HoppingDots';
 import { LoadingArea } from './LoadingArea';
 
-/** A white band at the foot of its parent. */
+/** A white band at the bottom of its parent. */
 export function LazyLoader() {
   const { height } = useWindowDimensions();
   return (

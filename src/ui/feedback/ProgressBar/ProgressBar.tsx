@@ -13,7 +13,7 @@ type Props = {
   gradient?: readonly [string, string];
 };
 
-/** Says nothing to a screen reader: the step's number stands in the header above. */
+/** Hidden from screen readers: the header above already gives the step's number. */
 export function ProgressBar({
   percentage,
   title,

@@ -6,6 +6,6 @@ test.each([
   [2, 3, '67%'],
   [1, 8, '13%'],
   [0, 4, '0%'],
-])('step %s of %s is %s', (current, final, expected) => {
+])('step %s of %s gives a progress of %s', (current, final, expected) => {
   expect(percentage(current, final)).toBe(expected);
 });

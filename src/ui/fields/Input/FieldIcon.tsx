@@ -5,16 +5,16 @@ import { useFieldMeasures } from './FieldShell';
 
 type Props = {
   icon: LucideIcon;
-  /** What a screen reader says for the button. */
+  /** The accessibility label of the button. */
   label?: string;
-  /** Without it the icon is a picture only. */
+  /** Without it the icon is not pressable. */
   onPress?: () => void;
   isGrey?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** The picture or button at the right end of a field, beside the typed text. */
+/** The image or button at the right end of a field, beside the typed text. */
 export function FieldIcon({ icon: Icon, label, onPress, isGrey = false, style, testID }: Props) {
   const { labelRoom } = useFieldMeasures();
   const place = [styles.place, { paddingTop: labelRoom }];

@@ -30,7 +30,7 @@ export type TextFieldProps = Omit<TextInputProps, 'value' | 'style' | 'editable'
   Icon & {
     ref?: Ref<TextInput>;
     value?: string | number | null;
-    /** Stands before the typed text. */
+    /** Shown before the typed text. */
     prefixText?: string;
     /** Cannot be typed in, but looks and acts like an enabled field. */
     isTextFieldDisabled?: boolean;
@@ -111,7 +111,7 @@ export function TextField({
         aria-invalid={isError}
         aria-describedby={messagesId}
         accessibilityHint={(isError && errorMessage) || description}
-        // A resting label stands where the placeholder would.
+        // A resting label would overlap the placeholder.
         placeholder={isRaised ? placeholder : undefined}
         placeholderTextColor={COLORS.darkgray}
         autoCapitalize={autoCapitalize}

@@ -14,7 +14,7 @@ export type TimeFieldProps = FieldState &
     /** "hh:mm A", or "HH:mm" with 24 hours. */
     value?: string | Date | null;
     hourFormat?: 12 | 24;
-    /** Of the sheet, in place of the label. */
+    /** The sheet's title; the label by default. */
     modalLabel?: string;
     onChange?: (time: string) => void;
     testID?: string;

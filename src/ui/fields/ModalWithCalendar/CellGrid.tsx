@@ -5,7 +5,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 export type Cell = {
   text: string | number;
-  /** What a screen reader says, when the text alone is too short. */
+  /** The accessibility label, when the text alone is too short. */
   label?: string;
   isChosen: boolean;
   isDisabled: boolean;

@@ -19,12 +19,12 @@ export type CollapsingHeaderProps = Omit<CollapsingTextsProps, 'color'> & {
   onHeight?: (height: number) => void;
 };
 
-/** What the collapsed header takes of the screen. */
+/** The height of the collapsed header. */
 export const useCompactHeight = (progress: CollapsingHeaderProps['progress']) =>
   useBandHeight() + (progress ? (progress.height ?? BAR_HEIGHT) : 0);
 
 /**
- * Lies over the top of a page that scrolls. The first 100 points of scrolling take it from its own height to that of a
+ * Overlays the top of a page that scrolls. The first 100 points of scrolling take it from its own height to that of a
  * plain header; the icons stay where they are.
  */
 export function CollapsingHeader({

@@ -24,9 +24,9 @@ type Props = Pick<ScrollViewProps, 'stickyHeaderIndices' | 'keyboardShouldPersis
   mode?: 'collapsing' | 'fixed' | 'open';
   header: Omit<CollapsingHeaderProps, 'scroll' | 'onHeight'>;
   statusBar?: StatusBarStyle;
-  /** Of a page that scrolls. */
+  /** Set only on a page that scrolls. */
   scrollRef?: Ref<ScrollView>;
-  /** Renders a virtualised list in the place of the scroll view and its children. The list takes the given props. */
+  /** Renders a virtualised list instead of the scroll view and its children. The list takes the given props. */
   renderList?: (scrolling: ScrollViewProps) => ReactNode;
   childrenContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -24,12 +24,12 @@ export type StepPageProps = {
   showProgressBar?: boolean;
   progressBarBG?: string;
   progressBarGradient?: readonly [string, string];
-  /** The most lines of the open header's title. */
+  /** The maximum number of lines for the open header's title. */
   initialNumOfLines?: number;
   /** Children that stay under the collapsed header. */
   stickyHeaderIndices?: number[];
   scrollRef?: Ref<ScrollView>;
-  /** A virtualised list in the place of the children; it takes the given props. */
+  /** A virtualised list instead of the children; it takes the given props. */
   renderList?: (scrolling: ScrollViewProps) => ReactNode;
   childrenContainerStyles?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -42,7 +42,7 @@ const looks = {
   light: { color: COLORS.black, picture: headerImages.appBackgroundWhite, statusBar: 'dark-content' },
 } as const;
 
-/** The page of the second and the third edition of the picture header. */
+/** The page of the second and the third edition of the image header. */
 export function StepPage({
   title = 'Header Title',
   headerType = 'stepper',

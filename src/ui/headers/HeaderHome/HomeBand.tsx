@@ -22,7 +22,7 @@ type Props = HomeHeaderProps & {
   children?: ReactNode;
 };
 
-/** The greeting over the header picture, with the bell of a signed-in user. */
+/** The greeting over the header image, with the bell of a signed-in user. */
 export function HomeBand({
   isLoggedIn = false,
   isNotificationUnread = false,

@@ -19,12 +19,12 @@ type Props = {
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   titleLine?: number;
-  /** The picture's least height for a title of one line, two lines and so on, on a phone without a notch. */
+  /** The image's minimum height for a title of one line, two lines and so on, on a phone without a notch. */
   heights?: readonly number[];
   progress?: { percentage: string; height?: number };
 };
 
-/** A picture with icons at its top and a caption and a large title at its foot; it grows with its texts. */
+/** A header image with icons at the top and a caption and large title at the bottom; it grows with its texts. */
 export function TallHeader({
   picture,
   buttons,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type AppearProps, IN_MS, OUT_MS } from './appearTypes';
 
-/** A CSS-level animation stays smooth while the page is busy rendering the new content. */
+/** A CSS animation stays smooth while the page is busy rendering the new content. */
 export const Appear = ({ isVisible, by, style, ...rest }: AppearProps) => (
   <View {...rest} style={[style, isVisible ? styles.in : styles.out, frames[by][isVisible ? 'in' : 'out']]} />
 );

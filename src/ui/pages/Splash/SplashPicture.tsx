@@ -5,7 +5,7 @@ import { Picture, type PictureProps } from '@/ui/photos/Picture';
 
 type Props = { source?: PictureProps['source']; style?: PictureProps['style'] };
 
-/** The drawing at the top of a splash page, whole and below the header; it leaves the texts the room that they need. */
+/** The illustration at the top of a splash page: uncropped, below the header, and shrinking to leave room for the texts. */
 export function SplashPicture({ source, style }: Props) {
   const { height } = useWindowDimensions();
   return (

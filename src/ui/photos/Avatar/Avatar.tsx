@@ -15,7 +15,7 @@ export type AvatarProps = {
   icon?: LucideIcon;
   /** Applies to the photo and the badge. A `width` and `height` here override `size`. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of the blue circle in the badge. */
+  /** Applies to the blue circle in the badge. */
   innerContainer?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };

@@ -29,7 +29,7 @@ export type PhotoPickerProps = {
   canResume?: boolean;
   /** A new value opens that source at once. */
   resumeAction?: string | null;
-  /** Stands beside the two photo sources. */
+  /** Shown beside the two photo sources. */
   moreSource?: { text: string; pick: () => Promise<void> };
 };
 

@@ -5,7 +5,7 @@ import { PullDown } from './PullDown';
 
 type Props = {
   isVisible: boolean;
-  /** The backdrop, the hardware back key or a swipe down. */
+  /** Called by the backdrop, the hardware back button or a swipe down. */
   onPressBackdrop?: () => void;
   backdropColor?: string;
   backdropOpacity?: number;

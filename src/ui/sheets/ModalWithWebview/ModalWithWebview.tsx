@@ -32,7 +32,7 @@ type Props = PageProps &
   Pick<SheetHeaderProps, 'showBackButton' | 'showCloseButton' | 'onPressBack' | 'onPressClose'> & {
     isVisible: boolean;
     title?: string | null;
-    /** The backdrop or the hardware back key. */
+    /** Called by the backdrop or the hardware back button. */
     onPressBackdrop?: () => void;
     /** A link has opened outside the app. */
     onLeave?: () => void;
@@ -41,7 +41,7 @@ type Props = PageProps &
     onClickLeadGenBtn?: () => void;
     /** Below the page, while it shows. */
     footer?: ReactNode;
-    /** It also stands below the notice that the page has failed. */
+    /** Also shows the footer below the error notice. */
     isFooterKept?: boolean;
     containerStyle?: StyleProp<ViewStyle>;
   };

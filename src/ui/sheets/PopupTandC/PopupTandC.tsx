@@ -10,7 +10,7 @@ type Props = {
   contentFirst?: string;
   contentSecond?: string;
   contentThird?: string;
-  /** Of the middle run. */
+  /** Applies to the highlighted part. */
   style?: StyleProp<TextStyle>;
   modalTitle?: string;
   modalButtonText?: string;

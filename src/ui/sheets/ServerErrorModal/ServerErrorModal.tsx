@@ -5,7 +5,7 @@ import { ServerErrorNotice } from './ServerErrorNotice';
 type Props = ComponentProps<typeof ServerErrorNotice> & {
   isVisible?: boolean;
   onPressClose?: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Called by the backdrop or the hardware back button. */
   onPressBackdrop?: () => void;
 };
 

@@ -6,15 +6,15 @@ import { device } from '@/platform/device';
 import { dismissKeyboard } from '@/platform/keyboard';
 
 type Props = {
-  /** What a screen reader calls the layer. */
+  /** The accessibility label of the layer. */
   label?: string;
   onBack: () => void;
   children: ReactNode;
 };
 
 /**
- * Lies over everything, earlier layers included, and keeps the focus.
- * An iPhone shows no second modal beside an open or closing one, so the layer is an overlay of the window there.
+ * Covers everything, earlier layers included, and traps the focus.
+ * iOS cannot present a modal while another is open or closing, so the layer is a window overlay there.
  */
 export function Layer({ label, onBack, children }: Props) {
   // An iPhone's keyboard would cover the layer. A layout effect runs before a field in the layer asks for the focus.

@@ -11,17 +11,17 @@ import { useIsInFront } from './useIsInFront';
 type Props = {
   /** The sheet hides while another screen covers its own, and reappears with it. */
   isVisible: boolean;
-  /** What a screen reader calls the sheet. */
+  /** The accessibility label of the sheet. */
   label?: string;
   onPressBackdrop?: () => void;
-  /** The hardware back key; the backdrop's handler unless given. */
+  /** Called by the hardware back button; defaults to the backdrop's handler. */
   onBack?: () => void;
   /** Called when the sheet has slid in. */
   onShow?: () => void;
   backdropColor?: string;
   backdropOpacity?: number;
   backdropTestID?: string;
-  /** Of the sheet's body, which lies at the foot of the screen. */
+  /** Applies to the sheet's body, which lies at the bottom of the screen. */
   style?: StyleProp<ViewStyle>;
   /** The body is transparent to touches: a tap beside its children hits the backdrop. */
   isBare?: boolean;

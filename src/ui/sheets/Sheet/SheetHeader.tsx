@@ -14,7 +14,7 @@ export type SheetHeaderProps = {
   divider?: boolean;
   onPressBack?: () => void;
   onPressClose?: () => void;
-  /** Of both icons; its `width` sets their size. */
+  /** Applies to both icons; its `width` sets their size. */
   iconStyles?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };

@@ -8,12 +8,12 @@ import { markedRuns } from './markedRuns';
 
 type Props = { children: ReactNode; style?: StyleProp<TextStyle> };
 
-/** Texts and links that flow on as one. Each `FontedText` inside has its own face and colour. */
+/** Texts and links that flow as one paragraph. Each `FontedText` inside has its own font and colour. */
 export const Paragraph = ({ children, style }: Props) => <Text style={[styles.text, style]}>{children}</Text>;
 
 type MarkedProps = { text: string; style?: StyleProp<TextStyle>; boldStyle?: StyleProp<TextStyle> };
 
-/** A paragraph in which two asterisks stand before and after what is bold. */
+/** A paragraph in which text between double asterisks is bold. */
 export const MarkedParagraph = ({ text, style, boldStyle = styles.bold }: MarkedProps) => (
   <Paragraph style={style}>
     {markedRuns(text).map((run, index) => (

@@ -7,6 +7,6 @@ test.each([
   ['***a***', [['*a'], '*']],
   ['x **a\nb** y', ['x **a\nb** y']],
   ['**a\nb**', [['a\nb']]],
-])('%j: what stands between double asterisks is bold', (text, expected) => {
+])('%j: text between double asterisks is bold', (text, expected) => {
   expect(markedRuns(text).map((run) => (run.isBold ? [run.text] : run.text))).toEqual(expected);
 });
