@@ -18,9 +18,9 @@ import { useConsent } from './useConsent';
 type Params = {
   /** Opens the booking page at once. */
   showModal?: boolean;
-  /** Callers name the booking page; there is one only. */
+  /** Passed by callers but ignored: there is only one booking page. */
   url?: string;
-  /** Tells that a booking was left. */
+  /** Shows the notice that a booking was abandoned. */
   isQuitModal?: boolean;
 };
 type Props = StaticScreenProps<Params | undefined>;
@@ -42,7 +42,7 @@ export default function AccessTreatment({ route: { params } }: Props) {
     book();
   }, [params]);
 
-  /** The bought tier counts here, not a raised one. */
+  /** Uses the purchased tier, not an elevated one. */
   function openSpecialist() {
     const entry = specialistRoute({ ...memberOf(profile), tier: profile?.membershipType?.toLowerCase() });
     if (entry === 'AccessTreatment') ask(book);

@@ -13,13 +13,13 @@ type Sheet = Pick<
 >;
 
 type Props = Sheet & {
-  /** Asks how to update `txtValue`; else whether to quit. */
+  /** When true, the sheet asks how to update `txtValue`; otherwise it asks whether to quit. */
   flag?: boolean;
   quitText?: string;
   warningText?: string;
-  /** Of both forms. */
+  /** Used by both variants. */
   primaryButtonText?: string;
-  /** Of the question whether to quit, when `primaryButtonText` is empty. */
+  /** The quit variant's fallback when `primaryButtonText` is empty. */
   buttonText?: string;
   secondaryButtonText?: string;
   txtValue?: string;

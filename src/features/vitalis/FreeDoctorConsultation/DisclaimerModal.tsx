@@ -8,12 +8,12 @@ import { Modal } from '@/ui/sheets/Modal';
 type Props = {
   isVisible: boolean;
   onPressClose: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Also called for the hardware back button. */
   onPressBackdrop: () => void;
   onPressContinue: () => void;
 };
 
-/** Stands before services of partners. "Continue" is the consent; the caller hides the sheet. */
+/** Shown before partner services. "Continue" gives consent; the caller hides the sheet. */
 export function DisclaimerModal({ isVisible, onPressClose, onPressBackdrop, onPressContinue }: Props) {
   const { translate } = useLocalization();
   return (

@@ -4,7 +4,7 @@ import { goBack } from '@/state/navigation';
 
 type Props = StaticScreenProps<{ memberId?: number } | undefined>;
 
-/** Adds a family member on the way to a doctor. The choice of the patient, which lies below, then lists the new one too. */
+/** Adds a family member during a consultation. The patient picker below it in the stack then lists the new member. */
 export default function DoctorAddMember({ route }: Props) {
   return (
     <KnownMember memberId={route.params?.memberId} defaultButtonName={false} onQuit={goBack} onSaved={() => goBack()} />

@@ -35,7 +35,7 @@ import { useAttachments } from './useAttachments';
 
 type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
 
-/** Opened from outside, nobody has asked for a doctor yet. */
+/** Without parameters (a deep link, for example) no doctor was requested, so it shows the mode picker. */
 export default function DoctorChat({ route: { params } }: Props) {
   return params ? <Chat params={params} /> : <FreeDoctorConsultation route={{ params }} />;
 }
@@ -78,13 +78,13 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
     leaveFor(place);
   }
 
-  /** The patient stays until the partner has closed the chat: the doctor would go on waiting in it. */
+  /** The screen stays open until the partner has closed the chat; otherwise the doctor would keep waiting. */
   const quit = () =>
     oneAtATime(async (isStillOpen) => {
       const isOver = await chat.close().catch(() => false);
       if (!isOver) return tell('Something went wrong while closing the chat');
       if (!isStillOpen()) return;
-      OrvantaToast.onPress(); // it may speak of an earlier try
+      OrvantaToast.onPress(); // dismisses the toast of an earlier attempt
       leave(placeAfterConsultation(params, false));
     });
 

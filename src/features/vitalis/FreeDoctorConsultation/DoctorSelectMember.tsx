@@ -6,7 +6,7 @@ import { type ConsultationJourneyParams, modeOf } from './journey';
 
 type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
 
-/** For whom the doctor is asked. */
+/** The patient picker. */
 export default function DoctorSelectMember({ route: { params } }: Props) {
   const { translate } = useLocalization();
   const mode = modeOf(params);

@@ -29,7 +29,7 @@ import { openCall, roomOf } from './videoCall';
 
 type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
 
-/** Opened from outside, nobody has asked for a doctor yet. */
+/** Without parameters (a deep link, for example) no doctor was requested, so it shows the mode picker. */
 export default function DoctorVideoCall({ route: { params } }: Props) {
   return params ? <Call params={params} /> : <FreeDoctorConsultation route={{ params }} />;
 }
@@ -37,7 +37,7 @@ export default function DoctorVideoCall({ route: { params } }: Props) {
 function Call({ params }: { params: ConsultationJourneyParams }) {
   const { translate } = useLocalization();
   const uuid = useAuth().profile?.uuid;
-  useAwakePhone(); // a sleeping iPhone hears no doctor
+  useAwakePhone(); // a sleeping iPhone would miss the doctor's answer
   const { setIsCalling } = useTimeout();
   const shop = useWebPage();
 
@@ -53,7 +53,7 @@ function Call({ params }: { params: ConsultationJourneyParams }) {
   }, [call]);
   const { booking, isBusy, isMeeting, hasEnded } = useStore(call.store);
 
-  // In a meeting nobody touches the phone: the idle rule rests.
+  // Nobody touches the phone during a meeting, so the idle timeout is paused.
   useEffect(() => {
     if (!isMeeting) return;
     setIsCalling(true);
@@ -102,7 +102,7 @@ function Call({ params }: { params: ConsultationJourneyParams }) {
           <OrvantaButton {...endButton} variant="primary-reverse" isFullWidth onPress={leave} />
         </CallPage>
       )}
-      {/* A double tap that hangs up must not press a button of the page that follows. */}
+      {/* A double tap on hang-up must not hit a button on the next screen. */}
       {hasEnded && <TouchGuard />}
       <ToastPopup />
       <ConfirmationExitModal

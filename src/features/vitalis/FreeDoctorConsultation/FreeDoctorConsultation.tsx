@@ -25,7 +25,7 @@ const modes = [
   ['chat', 'start_chat_title', 'chat_description', dashboardIcons.FreeChatConsultation],
 ] as const;
 
-/** How to talk to a doctor. A consultation that is over may lie below, so the way back leads out. */
+/** The mode picker. A finished consultation may be below it in the stack, so going back exits the flow. */
 export default function FreeDoctorConsultation({ route: { params = {} } }: Props) {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();

@@ -7,7 +7,7 @@ import type { ConsultationJourneyParams } from './journey';
 
 type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
 
-/** Introduces the free consultation; the choice of a mode follows where the member has not made it yet. */
+/** The free consultation's intro screen; the mode picker follows unless a mode is already chosen. */
 export default function FreeDoctorSplash({ route }: Props) {
   const { translate } = useLocalization();
   const { nextRoute, title = nextRoute } = route.params ?? {};

@@ -11,7 +11,7 @@ import type { ConsultationJourneyParams } from './journey';
 
 type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
 
-/** The free consultation for members whose tier does not include it. */
+/** Offers an upgrade to members whose tier has no free consultation. */
 export default function FreeDoctorUpgradeSplash({ route }: Props) {
   const { translate } = useLocalization();
   const { profile } = useAuth();

@@ -27,7 +27,7 @@ async function consultationsOf(uuid: string) {
   return data.data;
 }
 
-/** As `useDocument` knows documents. Where there is none, the service says why in its place. */
+/** Adapts the response for `useDocument`. If there is no prescription, `data` holds the reason instead. */
 async function prescriptionOf(id: Id) {
   const { success, data } = (await getPrescriptionHistoryById(id)).data;
   return { data: success ? { status: true, data } : { status: false, message: data } };

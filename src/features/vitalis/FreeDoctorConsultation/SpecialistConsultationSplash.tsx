@@ -4,7 +4,10 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { returnTo } from '@/state/navigation';
 import { useBooking } from './useBooking';
 
-/** Introduces the consultation of a specialist, whose booking page opens over it. The home host tells what its end means. */
+/**
+ * The specialist consultation's intro screen; the booking page opens over it. The dashboard shows the notice after it
+ * closes.
+ */
 export default function SpecialistConsultationSplash() {
   const { translate } = useLocalization();
   const { book, bookingSheet } = useBooking({

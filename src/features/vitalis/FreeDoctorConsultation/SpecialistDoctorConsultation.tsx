@@ -2,7 +2,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
 import { UpgradeMembershipSplashScreen } from '@/ui/pages/UpgradeMembershipSplashScreen';
 
-/** The consultation of a specialist for members whose tier does not include it. */
+/** Offers an upgrade to members whose tier has no specialist consultation. */
 export default function SpecialistDoctorConsultation() {
   const { translate } = useLocalization();
   return (

@@ -36,7 +36,7 @@ const notSaved = {
   bd: 'আপনার উত্তরগুলো সেভ করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।',
 };
 
-/** For how long the patient has suffered. Then the consultation can start. */
+/** Asks how long the symptoms have lasted, then starts the consultation. */
 export default function SymptomsDays({ route: { params = {} } }: Props) {
   const { translate, language } = useLocalization();
   const notSavedText = useOwnTexts(notSaved);
@@ -98,7 +98,7 @@ export default function SymptomsDays({ route: { params = {} } }: Props) {
   );
 }
 
-/** The doctor is called by telephone, where the app cannot tell the end: it leaves the journey before. */
+/** The app cannot tell when a phone call ends, so it leaves the journey before dialling. */
 function call(params: ConsultationJourneyParams) {
   keyValueStore.set('audioCallTrigger', 'true').catch(() => console.log('The call was not noted.'));
   const place = placeAfterConsultation(params, false);

@@ -19,7 +19,7 @@ type Props = StaticScreenProps<ConsultationJourneyParams | undefined>;
 
 const CLICK = 'tolmar:premium:fdc:select symptoms';
 
-/** What the patient suffers from. */
+/** The symptom picker. */
 export default function SymptomsList({ route: { params = {} } }: Props) {
   const { translate, language } = useLocalization();
   const { linkClick } = useAnalytics();
@@ -33,7 +33,7 @@ export default function SymptomsList({ route: { params = {} } }: Props) {
 
   function toggle(symptom: SymptomOption) {
     setChosen(chosen.includes(symptom) ? chosen.filter((other) => other !== symptom) : [...chosen, symptom]);
-    if (symptom.name === otherSymptoms) setTimeout(() => list.current?.scrollToEnd(), 500); // once the box has come or gone
+    if (symptom.name === otherSymptoms) setTimeout(() => list.current?.scrollToEnd(), 500); // after the text box has appeared or disappeared
   }
 
   function next() {
@@ -42,7 +42,7 @@ export default function SymptomsList({ route: { params = {} } }: Props) {
     if (isDescribed && !others.trim()) return setIsMissing(true);
     linkClick(CLICK, 'next');
     const { firstName, lastName, id, ...rest } = params;
-    // Entered from outside, the journey has no mode yet.
+    // A journey opened from outside has no mode yet.
     if (!mode) return open('FreeDoctorConsultation', patientOf(params));
     open('SymptomsDays', {
       ...rest,
@@ -88,7 +88,7 @@ export default function SymptomsList({ route: { params = {} } }: Props) {
   );
 }
 
-/** Of the symptoms that the list lacks. */
+/** The free-text field for symptoms that are not in the list. */
 function Description(props: Pick<ComponentProps<typeof DialogBox>, 'value' | 'isError' | 'onChangeText'>) {
   const { translate } = useLocalization();
   const box = useRef<ComponentRef<typeof DialogBox>>(null);

@@ -14,6 +14,6 @@ test.each([
   ['https://partner.test/files/rx.final.PDF', 'rx.final.PDF', 'application/pdf'],
   ['https://partner.test/files/rx.docx?token=a/b.c', 'rx.docx', expect.stringMatching(/wordprocessingml/)],
   ['https://partner.test/files/4711/', '4711', '*/*'],
-])('the file at %s is kept as %s', (url, fileName, type) => expect(fileAt(url)).toEqual({ url, fileName, type }));
+])('the file at %s is saved as %s', (url, fileName, type) => expect(fileAt(url)).toEqual({ url, fileName, type }));
 
-test('a text that is no address is no file', () => expect(fileAt('see your e-mail')).toBeUndefined());
+test('a text that is not a URL gives no file', () => expect(fileAt('see your e-mail')).toBeUndefined());

@@ -9,7 +9,9 @@ const accepted = {
 
 type File = { type: string; size?: number };
 
-/** The text that says why a file cannot be sent; nothing when it can. The limit is 10 MB, rounded to two decimals. */
+/**
+ * The reason why a file cannot be sent; undefined if it can. The size is rounded to two decimals and limited to 10 MB.
+ */
 export function refusalOf(kind: keyof typeof accepted, { type, size = 0 }: File) {
   const { types, refusal } = accepted[kind];
   if (!(types as readonly string[]).includes(type)) return refusal;
@@ -26,7 +28,7 @@ const types: Record<string, string> = {
 
 export const getMimeType = (extension = '') => types[extension.toLowerCase()] ?? '*/*';
 
-/** The name and the type under which the phone keeps a file from this address; nothing for what is no address. */
+/** The name and type under which a file from this URL is saved; undefined if it is not a URL. */
 export function fileAt(address: string) {
   const path = address.replace(/[?#].*$/, '').replace(/\/$/, '');
   if (!path.includes('/')) return undefined;

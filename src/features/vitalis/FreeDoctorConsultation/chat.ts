@@ -13,11 +13,11 @@ export type ChatMessage = {
   _id: number;
   /** The doctor and the bot are 1, the patient is 2. */
   user: { _id: number; name?: string };
-  /** Of a doctor's file its address, of a patient's file its name. */
+  /** For a doctor's file this is its URL; for a patient's file, its name. */
   text?: string;
-  /** A photo: its address, or where it lies on this phone. */
+  /** A photo's URL or local URI. */
   image?: string;
-  /** "DOCTOR_INFO", "ATTACHMENT" in any letter case, or a text's type. */
+  /** "DOCTOR_INFO", "ATTACHMENT" in any letter case, or the type of a text message. */
   type?: string;
   createdAt?: Date;
 } & Partial<Pick<ConsultationBooking, 'doctorName' | 'doctorImageUrl' | 'doctorBmdcNo'>>;
@@ -30,7 +30,7 @@ type Translate = (
   key: 'welcome_description' | 'welcome_to_chat',
 ) => string | undefined;
 
-/** How every chat begins; the newest entry comes first. */
+/** The welcome messages of every chat, newest first. */
 export const getDefaultMessages = (translate: Translate): ChatMessage[] =>
   (['welcome_description', 'welcome_to_chat'] as const).map((key, index) => ({
     _id: 2 - index,
@@ -41,11 +41,11 @@ export const getDefaultMessages = (translate: Translate): ChatMessage[] =>
   }));
 
 type Chat = {
-  /** The newest first. */
+  /** Newest first. */
   messages: ChatMessage[];
   /** What the patient is typing. */
   draft: string;
-  /** Once a doctor has been found. */
+  /** Set once a doctor has been found. */
   booking?: ConsultationBooking;
   /** Stays true while the socket reconnects. */
   hasConnected: boolean;
@@ -82,7 +82,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     opened.on('INCOMING_CHAT_CLOSED', () => setState({ isClosed: true }));
   }
 
-  /** After each connection, unless nothing has been said since the last. */
+  /** Runs after each connection; sends nothing if there was no message since the last greeting. */
   function greet() {
     setState({ hasConnected: true });
     const { booking, messages, isClosed } = getState();
@@ -108,7 +108,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     socket?.emit('OUTGOING_MESSAGE_FOR_ORVANTA', { bookingID, doctorID, message: { data, type } });
   }
 
-  /** Tells whether the doctor has got the file. */
+  /** Resolves to whether the file was sent to the doctor. */
   async function sendFile(attachment: Parameters<typeof uploadFile>[0], entry: Omit<ChatMessage, '_id' | 'user'>) {
     const { booking, isClosed } = getState();
     if (!booking || isClosed) return false;
@@ -125,7 +125,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
       search = findDoctor({ type: 'CHAT', visitor, onDoctor, onBusy: () => setState({ isBusy: true }), onFail });
     },
     write: (draft: string) => setState({ draft }),
-    /** The field is empty at once, so that a second press sends nothing. */
+    /** Clears the draft at once, so that a second tap sends nothing. */
     send() {
       const { draft: text, isClosed } = getState();
       if (!text || isClosed) return;
@@ -139,7 +139,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
       ),
     sendPhoto: (file: PickedImage) => sendFile({ type: 'IMAGE', file }, { image: file.path }),
     dismissBusy: () => setState({ isBusy: false }),
-    /** Ends the chat at the partner, where there is one. Tells whether it is over. */
+    /** Closes the partner's chat, if one is open. Resolves to whether the chat is over. */
     async close() {
       if (!socket || getState().isClosed) return true;
       const { data } = await closeChat(getState().booking?.bookingID);
@@ -147,7 +147,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
       setState({ isClosed: true });
       return true;
     },
-    /** The page is gone. */
+    /** Call when the screen unmounts. */
     leave: () => search?.leave(),
   };
 }

@@ -1,6 +1,6 @@
 import type { useLocalization } from '@/state/LocalizationProvider';
 
-/** The tiers as the profile names them, and the headings of the page that offers the higher ones. */
+/** The profile's tier names, and the headings of the upgrade screen. */
 export const CONSTANTS = (translate: ReturnType<typeof useLocalization>['translate']) =>
   ({
     MEMBERSHIPS: { BASIC: 'Basic', STANDARD: 'Standard', PREMIUM: 'Premium' },

@@ -39,7 +39,7 @@ async function startCall() {
   call.start();
 }
 
-/** Waits until it has come to this. */
+/** Resolves once the store's state meets the condition. */
 const until = <State>(store: Pick<StoreApi<State>, 'getState' | 'subscribe'>, holds: (state: State) => unknown) =>
   new Promise<State>((resolve) => {
     const check = (state: State) => {
@@ -64,7 +64,7 @@ async function reaches(count: () => Promise<number>, wanted: number) {
   expect(await count()).toBeGreaterThanOrEqual(wanted);
 }
 
-test('a chat, from the booking to the end', async () => {
+test('a chat books a doctor, exchanges messages and closes', async () => {
   await startChat();
   const { messages } = await until(chat.store, says('I am Dr.'));
   expect(messages.map(({ type }) => type)).toEqual(['TEXT', 'DOCTOR_INFO', 'TEXT']);
@@ -93,7 +93,7 @@ test('a chat, from the booking to the end', async () => {
   expect(await heard()).toHaveLength(3);
 });
 
-test('what is written without a connection reaches the doctor once, when it is back', async () => {
+test('a message written offline reaches the doctor exactly once after reconnecting', async () => {
   const createChatRoom = jest.spyOn(requests(), 'createChatRoom');
   await startChat({ relationship: 'Son', associateId: 102 });
   await until(chat.store, says('I am Dr.'));
@@ -109,7 +109,7 @@ test('what is written without a connection reaches the doctor once, when it is b
   expect(new Set(cards.map(({ _id }) => _id)).size).toBe(2);
 });
 
-test('a malformed message of the partner adds no entry and does not end the chat', async () => {
+test('a malformed message from the partner adds no entry and does not end the chat', async () => {
   await startChat();
   const before = (await until(chat.store, says('I am Dr.'))).messages.length;
   const messages = [null, { type: 'IMAGE', data: null }, { type: 'TEXT', data: {} }, { type: null, data: ' Rest ' }];
@@ -120,7 +120,7 @@ test('a malformed message of the partner adds no entry and does not end the chat
   expect(shown[0]?.createdAt?.getTime()).toBeGreaterThan(0);
 });
 
-test('a photo goes to the partner with its token alone, and its address to the doctor', async () => {
+test("a photo is uploaded with only the partner's token, and its URL is sent to the doctor", async () => {
   await startChat();
   await until(chat.store, ({ hasConnected }) => hasConnected);
   const photo = { path: 'file:///photo.jpg', mime: 'image/jpeg' };
@@ -166,7 +166,7 @@ test('a call rings again after a lost connection, and not after its end', async 
   ]);
 });
 
-test('a doctor learns that the patient has left the meeting', async () => {
+test('the doctor is notified when the patient leaves the meeting', async () => {
   await startCall();
   await until(call.store, (state) => state.isMeeting);
   call.leave();
@@ -186,7 +186,7 @@ describe('the booking timer', () => {
     }) as typeof setInterval);
     jest.spyOn(global, 'clearInterval');
   });
-  /** Fires the timers that still run, and waits for their bookings. */
+  /** Fires the timers that are still running, and waits for their booking requests. */
   async function tick() {
     const stopped = jest.mocked(clearInterval).mock.calls.map(([id]): unknown => id);
     await Promise.all(timers.filter(({ id }) => !stopped.includes(id)).map(({ run }) => run()));
@@ -198,23 +198,26 @@ describe('the booking timer', () => {
   test.each([
     ['chat', startChat, () => chat, 1],
     ['call', startCall, () => call, 2],
-  ])('a %s gives up at its last tick, and closing the notice books no more', async (_kind, start, opened, ticks) => {
-    await sandbox.answer(noDoctor);
-    await start();
-    await reaches(asked, 1);
-    await timerStarted();
-    const isBusy = () => opened().store.getState().isBusy;
-    for (let time = 0; time < ticks; time++) {
-      expect(isBusy()).toBe(false);
+  ])(
+    'a %s gives up at its last tick, and closing the notice sends no further booking',
+    async (_kind, start, opened, ticks) => {
+      await sandbox.answer(noDoctor);
+      await start();
+      await reaches(asked, 1);
+      await timerStarted();
+      const isBusy = () => opened().store.getState().isBusy;
+      for (let time = 0; time < ticks; time++) {
+        expect(isBusy()).toBe(false);
+        await tick();
+      }
+      expect(isBusy()).toBe(true);
+      opened().dismissBusy();
       await tick();
-    }
-    expect(isBusy()).toBe(true);
-    opened().dismissBusy();
-    await tick();
-    expect([isBusy(), await asked()]).toEqual([false, 1 + ticks]);
-  });
+      expect([isBusy(), await asked()]).toEqual([false, 1 + ticks]);
+    },
+  );
 
-  test('a doctor whom a tick books is taken over', async () => {
+  test('connects to a doctor booked by a timer tick', async () => {
     await sandbox.answer({ ...booking, status: 500, body: {}, times: 1 });
     await startChat();
     await reaches(asked, 1);
@@ -223,7 +226,7 @@ describe('the booking timer', () => {
   });
 
   test('a tick books no second doctor while the first is being rung', async () => {
-    // The partner turns this token away, so the doctor never accepts.
+    // The partner rejects this token, so the doctor never accepts.
     await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, times: 1 });
     await startCall();
     await timerStarted();
@@ -236,7 +239,7 @@ describe('the booking timer', () => {
   test.each([
     ['the patient has left', async () => chat.leave(), undefined],
     ['a tick has booked another', tick, expect.stringMatching(/^Dr\./)],
-  ])('a doctor who is named after %s is not taken over', async (_when, meanwhile, doctorName) => {
+  ])('ignores a doctor who is assigned after %s', async (_when, meanwhile, doctorName) => {
     const initConsultation = jest.spyOn(requests(), 'initConsultation');
     const createChatRoom = jest.spyOn(requests(), 'createChatRoom');
     const data = { doctorID: 99, doctorName: 'Late', jwtToken: 'x' };

@@ -2,7 +2,7 @@ import type { Socket } from 'socket.io-client';
 import { type ConsultationBooking, createChatRoom, initConsultation } from '@/services/requests/telemedicine';
 import type { ConsultationJourneyParams } from './journey';
 
-/** How often to book again before the patient is told that all doctors are busy, and when the clock starts. */
+/** How often to retry the booking before reporting that all doctors are busy, and when the timer starts. */
 const patience = {
   CHAT: { everyMs: 180_000, times: 1, startsAtResponse: false },
   VIDEO: { everyMs: 199_800, times: 2, startsAtResponse: true },
@@ -13,7 +13,7 @@ export type Visitor = Pick<ConsultationJourneyParams, 'relationship' | 'associat
 type Search = {
   type: keyof typeof patience;
   visitor: Visitor;
-  /** A doctor is booked, and the socket to the partner opens. */
+  /** Called when a doctor is booked and the partner's socket is opening. */
   onDoctor: (booking: ConsultationBooking, socket: Socket) => void;
   onBusy: () => void;
   onFail: () => void;
@@ -25,12 +25,15 @@ async function book(type: Search['type'], { uuid, relationship, associateId }: V
     const { status, data } = await initConsultation(uuid, isMyself ? null : associateId, type);
     return status === 200 && data.data?.doctorID ? data.data : undefined;
   } catch {
-    console.log('initConsultation error:::'); // the failure holds the session's token
+    console.log('initConsultation error:::'); // the error is not logged: it contains the session token
     return undefined;
   }
 }
 
-/** Books until a doctor is assigned. Every booking engages a doctor, so none is sent while one is held. */
+/**
+ * Retries the booking until a doctor is assigned. Every booking reserves a doctor, so none is sent while one is
+ * reserved.
+ */
 export function findDoctor({ type, visitor, onDoctor, onBusy, onFail }: Search) {
   const { everyMs, times, startsAtResponse } = patience[type];
   let timer: ReturnType<typeof setInterval> | undefined;
@@ -68,7 +71,7 @@ export function findDoctor({ type, visitor, onDoctor, onBusy, onFail }: Search) 
   if (startsAtResponse) void first.then(startTimer);
   else startTimer();
   return {
-    /** The patient has left. */
+    /** Call when the patient leaves. */
     leave() {
       hasLeft = true;
       clearInterval(timer);

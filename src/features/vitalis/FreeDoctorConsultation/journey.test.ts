@@ -30,7 +30,7 @@ test.each<[string, typeof placeAfterQuitting, ConsultationJourneyParams, boolean
   ],
   ['ends', placeAfterConsultation, { ...cardiac, endConsultationRoute: 'dashboard' }, false, 'dashboard', undefined],
   ['ends', placeAfterConsultation, carried, true, 'FreeDoctorConsultation', chosen],
-])('who %s returns (%#)', (_what, place, params, knowsPatient, route, given) => {
+])('navigates to the right screen for a user who %s (%#)', (_what, place, params, knowsPatient, route, given) => {
   const [name, handed] = place(params, knowsPatient);
   expect(name).toBe(route);
   expect(handed).toEqual(given);

@@ -6,46 +6,46 @@ import { isInStack, replace, returnTo } from '@/state/navigation';
 const MODES = ['video', 'audio', 'chat'] as const;
 export type ConsultationMode = (typeof MODES)[number];
 
-/** The chosen mode; nothing where the journey was entered without one. */
+/** The chosen mode; undefined if the journey was entered without one. */
 export const modeOf = (params: ConsultationJourneyParams | undefined) => MODES.find((mode) => mode === params?.title);
 
-/** Who is ill: the user as "Myself", or one of the family. Nobody is known where a consultation starts without a choice. */
+/** The user as "Myself", or a family member. Empty if the consultation starts without the patient picker. */
 export type Patient = Pick<CardiacResultParams, 'firstName' | 'lastName' | 'relationship' | 'id'>;
 
-/** Handed from screen to screen, from the entry of a free consultation to its end. Each screen reads what it needs. */
+/** Passed from screen to screen throughout a free consultation. Each screen reads what it needs. */
 export type ConsultationJourneyParams = Patient &
   Partial<Pick<CardiacResultParams, 'myself' | 'risk_calculation'>> & {
     title?: ConsultationMode;
-    /** The mode, for the introduction of a first visit. */
+    /** The mode to continue with after the intro screen. */
     nextRoute?: ConsultationMode;
 
-    /** From the step of the duration on, the patient bears these names; `relationship` stays. */
+    /** From the duration step on, the patient's fields have these names; `relationship` keeps its own. */
     selectedFirstName?: Patient['firstName'];
     selectedLastName?: Patient['lastName'];
     associateId?: Patient['id'];
 
-    /** For the step of the duration only. */
+    /** Used only by the duration step. */
     symptoms?: string[];
     symptomsDuration?: SymptomOption[];
     others?: string;
 
-    /** "dashboard" when the home host is where somebody lands who quits before the consultation. */
+    /** "dashboard" if quitting before the consultation leads to the dashboard. */
     prevRouteFreeDoctor?: string;
-    /** "dashboard" when the home host is where a finished consultation leads. */
+    /** "dashboard" if a finished consultation leads to the dashboard. */
     endConsultationRoute?: string;
-    /** The journey began at a cardiac result, and returns to it with what that page was given. */
+    /** The journey began at a cardiac result, and returns to it with that screen's parameters. */
     isCardiacJourney?: boolean;
     prevRoute?: string | CardiacResultParams['prevRoute'];
-    /** The journey began where the daily assessment ended badly, and returns to the texts that were shown there. */
+    /** The journey began at a bad daily assessment outcome, and returns to it with the same texts. */
     isDailyAssessmentJourney?: boolean;
     feedbackTitle?: string;
     feedbackDescription?: string;
     isBasic?: boolean;
-    /** Only the offer of an upgrade reads it. */
+    /** Only the upgrade screen reads this. */
     isAssessment?: boolean;
   };
 
-/** The patient under the names of the first screens. */
+/** The patient, with the field names that the first screens use. */
 export const patientOf = (params: ConsultationJourneyParams): Patient => ({
   firstName: params.selectedFirstName ?? params.firstName,
   lastName: params.selectedLastName ?? params.lastName,
@@ -53,7 +53,7 @@ export const patientOf = (params: ConsultationJourneyParams): Patient => ({
   relationship: params.relationship,
 });
 
-/** The choice of a mode. Only some ways back to it remember the patient. */
+/** The mode picker's route. Only some ways back to it keep the patient. */
 const modes = (params: ConsultationJourneyParams, knowsPatient: boolean): Place => [
   'FreeDoctorConsultation',
   knowsPatient ? patientOf(params) : undefined,
@@ -64,13 +64,13 @@ const cardiacResult = (params: ConsultationJourneyParams): Place => {
   return ['CardiacAssessmentResult', { ...patientOf(params), myself, risk_calculation, prevRoute }];
 };
 
-/** Where somebody lands who quits before the consultation. */
+/** Where to navigate when the user quits before the consultation. */
 export function placeAfterQuitting(params: ConsultationJourneyParams, knowsPatient: boolean): Place {
   if (params.prevRouteFreeDoctor) return ['dashboard'];
   return params.isCardiacJourney ? cardiacResult(params) : modes(params, knowsPatient);
 }
 
-/** Where a consultation leads that is over. */
+/** Where to navigate after a finished consultation. */
 export function placeAfterConsultation(params: ConsultationJourneyParams, knowsPatient: boolean): Place {
   const { isBasic, feedbackDescription, feedbackTitle } = params;
   if (params.endConsultationRoute) return ['dashboard'];
@@ -79,7 +79,7 @@ export function placeAfterConsultation(params: ConsultationJourneyParams, knowsP
   return modes(params, knowsPatient);
 }
 
-/** Leaves the journey. Where the page does not lie below, it takes the place of the open one, which is over. */
+/** Leaves the journey. If the target is not in the stack, it replaces the current screen. */
 export function leaveFor([name, params]: Place) {
   if (name === 'dashboard' || isInStack(name)) returnTo(name, params);
   else replace(name, params);

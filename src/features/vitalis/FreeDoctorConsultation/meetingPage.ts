@@ -1,6 +1,6 @@
 import { config } from '@/config';
 
-/** What the meeting offers beside the call itself. */
+/** The meeting's feature flags. */
 export const JITSI_FLAGS = {
   'audio-only.enabled': false,
   'add-people.enabled': false,
@@ -13,7 +13,7 @@ export const JITSI_FLAGS = {
 
 export const JITSI_URL = config.ZAYNAX_MEET_HOSTNAME;
 
-/** By which the server's web client offers them. Its menu of further buttons appears by itself when there are many. */
+/** The web client's toolbar button for each flag. Its overflow menu appears automatically. */
 const buttons: Partial<Record<keyof typeof JITSI_FLAGS, string>> = {
   'audio-only.enabled': 'videoquality',
   'add-people.enabled': 'participants-pane',
@@ -27,17 +27,17 @@ const overwrites = {
   toolbarButtons: ['microphone', 'camera', 'toggle-camera', 'hangup', ...offered.map(([, button]) => button)],
   disableInviteFunctions: !JITSI_FLAGS['invite.enabled'],
   hideConferenceSubject: !JITSI_FLAGS['meeting-name.enabled'],
-  // The doctor waits: neither a page before the meeting nor an advertisement for the server's own app.
+  // The doctor is waiting: skip the prejoin page and the prompt to install the server's own app.
   prejoinConfig: { enabled: false },
   prejoinPageEnabled: false,
   deeplinking: { disabled: true },
   disableDeepLinking: true,
 };
 
-/** As a script's literal: no text in it can end the script. */
+/** Serialises a value for an inline script, escaping "<" so that it cannot close the script tag. */
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-/** Holds the web client of the meeting server and hands on two messages: "readyToClose" and "failed". */
+/** The HTML page that embeds the meeting server's web client and posts two messages: "readyToClose" and "failed". */
 export const meetingPage = (server: string, room: string) => `<!doctype html>
 <html><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>html, body { height: 100%; margin: 0; background: #000 }</style><body><script>

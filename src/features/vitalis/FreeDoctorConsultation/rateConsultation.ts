@@ -19,6 +19,6 @@ const surveys = {
   },
 };
 
-/** Just before a consultation is left: the survey shows on the page below. */
+/** Call just before leaving a consultation: the survey shows on the previous screen. */
 export const rateConsultation = (kind: keyof typeof surveys) =>
   emit('refreshOpinatScreen', { ...surveys[kind], showOpinat: true });

@@ -3,7 +3,7 @@ import { lazy } from '@/base/lazy';
 export const consultationRoutes = {
   FreeDoctorSplash: lazy(() => import('./FreeDoctorSplash')),
   AccessTreatment: lazy(() => import('./AccessTreatment')),
-  // Swiping back would lead into a consultation that is over.
+  // Swiping back would return to a finished consultation.
   FreeDoctorConsultation: {
     screen: lazy(() => import('./FreeDoctorConsultation')),
     options: { gestureEnabled: false },

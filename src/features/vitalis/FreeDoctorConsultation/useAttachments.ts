@@ -10,13 +10,13 @@ import type { DoctorsChat } from './chat';
 
 const REFUSAL_MS = 5000;
 
-/** Documents and photos for the doctor, from the picker's sheet to the chat. */
+/** Picks documents and photos and sends them to the doctor. */
 export function useAttachments(chat: DoctorsChat) {
   const { translate } = useLocalization();
   const oneAtATime = useOneAtATime();
   const [isPicking, setIsPicking] = useState(false);
   const [photo, setPhoto] = useState<PickedImage>();
-  /** Where the last photo came from: the picker opens that source again after a photo that was not sent. */
+  /** The last photo's source: the picker reopens it if the photo is discarded. */
   const [source, setSource] = useState<PhotoSource>();
 
   function isRefused(reason: ReturnType<typeof refusalOf>) {
@@ -35,7 +35,7 @@ export function useAttachments(chat: DoctorsChat) {
 
   return {
     attach: () => setIsPicking(true),
-    /** Fills the whole screen until it is sent or dropped. */
+    /** Previewed full-screen until it is sent or discarded. */
     photo,
     drop: () => setPhoto(undefined),
     sendPhoto: () =>

@@ -5,15 +5,15 @@ import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 
 type Host = {
-  /** The cross was pressed. */
+  /** Called when the close button is tapped. */
   onClose?: () => void;
-  /** Whether a toast then says that the partner has forgotten what was entered. */
+  /** Whether closing shows a toast saying that the entered data is lost. */
   isToastShown?: boolean;
-  /** Runs in the partner's page. */
+  /** Injected into the partner's page. */
   customScript?: string;
 };
 
-/** The health partner's page for an appointment with a specialist, over the screen. */
+/** Opens the health partner's specialist booking page over the current screen. */
 export function useBooking({ onClose, isToastShown = true, customScript }: Host = {}) {
   const { translate } = useLocalization();
   const [isVisible, setIsVisible] = useState(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { DisclaimerModal } from './DisclaimerModal';
 
-/** Asks for the consent to the health disclaimer, and then goes on. */
+/** Asks for consent to the health disclaimer, then continues. */
 export function useConsent() {
   const [asked, setAsked] = useState<{ goOn: () => void }>();
   const hide = () => setAsked(undefined);

@@ -4,8 +4,8 @@ import { useBooking } from './useBooking';
 import { useConsent } from './useConsent';
 
 /**
- * Behind shortcuts and cards: a consultation that the member knows begins with the consent. One with a mode goes on
- * with the choice of the patient, a specialist's with the booking page, of which `onBooking` is told.
+ * Starts a consultation that the member has used before, from a shortcut or card. After the consent, one with a mode
+ * opens the patient picker; a specialist's opens the booking page and calls `onBooking`.
  */
 export function useKnownConsultation(onBooking?: (isOpen: boolean) => void, bookingScript?: string) {
   const { ask, consentSheet } = useConsent();

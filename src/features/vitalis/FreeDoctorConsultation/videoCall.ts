@@ -4,14 +4,14 @@ import type { ConsultationBooking } from '@/services/requests/telemedicine';
 import { findDoctor, type Visitor } from './findDoctor';
 
 type Call = {
-  /** Once a doctor has been found. */
+  /** Set once a doctor has been found. */
   booking?: ConsultationBooking;
   isBusy: boolean;
   isMeeting: boolean;
   hasEnded: boolean;
 };
 
-/** Names the meeting, also for the doctor. */
+/** The meeting's room name, which the doctor uses too. */
 export const roomOf = ({ doctorID, orderID }: ConsultationBooking) => `${doctorID}${orderID ?? ''}`;
 
 type Options = { visitor: Visitor; onFail: () => void };
@@ -31,7 +31,7 @@ export function openCall({ visitor, onFail }: Options) {
   function onDoctor(booking: ConsultationBooking, opened: Socket) {
     socket = opened;
     setState({ booking, isBusy: false });
-    // A connection that comes back rings again, but not after the call.
+    // Ring again after a reconnect, unless the call has ended.
     opened.on('connect', () => !getState().hasEnded && signal('PATIENT_OUTGOING_CALL'));
     opened.on('DOCTOR_CALL_ACCEPTED', () => !getState().hasEnded && setState({ isMeeting: true }));
     opened.on('DOCTOR_CALL_REJECTED', () => setState({ isMeeting: false }));
@@ -43,12 +43,12 @@ export function openCall({ visitor, onFail }: Options) {
       search = findDoctor({ type: 'VIDEO', visitor, onDoctor, onBusy: () => setState({ isBusy: true }), onFail });
     },
     dismissBusy: () => setState({ isBusy: false }),
-    /** The meeting is over. */
+    /** Call when the meeting is over. */
     end() {
       signal('PATIENT_CALL_CANCELLED');
       setState({ hasEnded: true, isMeeting: false });
     },
-    /** The page is gone. A doctor who sits in the meeting learns it. */
+    /** Call when the screen unmounts. Notifies a doctor who is in the meeting. */
     leave() {
       if (getState().isMeeting) signal('PATIENT_CALL_CANCELLED');
       search?.leave();

@@ -24,13 +24,13 @@ test.each([
   [number, '1711 555 66', 'Please enter a valid mobile number.'],
   [address, 'House 1, Road 2, ঢাকা', undefined],
   [address, 'A'.repeat(500), 'You have reached the Character Limit'],
-])('%s "%.20s": %s', async (label, text, message) => {
+])('validates %s "%.20s": %s', async (label, text, message) => {
   renderScreen(<DeliveryInformation />);
   await type(label, text);
   expect(screen.queryAllByText(messages).map(({ props }) => props.children)).toEqual(message ? [message] : []);
 });
 
-test('the summary opens once every field is right', async () => {
+test('the summary opens once every field is valid', async () => {
   renderScreen(<DeliveryInformation />);
   await submit();
   expect(screen.getAllByText('This field is required.')).toHaveLength(3);

@@ -26,7 +26,7 @@ function useEntry(control: Control<Delivery>, name: keyof Delivery, rules: Rules
   };
 }
 
-/** Where the medicines go. The form keeps what is typed until it is left. */
+/** The delivery address form. Its input is kept only while the screen is mounted. */
 export default function DeliveryInformation() {
   const { translate } = useLocalization();
   const { control, handleSubmit } = useForm({ mode: 'onChange', shouldFocusError: false, defaultValues: empty });

@@ -12,7 +12,7 @@ import { cartStyles } from './components/cartStyles';
 import { MedEasyLogo } from './components/MedEasyLogo';
 import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 
-/** Samples: no service takes orders yet, so the form hands nothing over. */
+/** Sample data: no service takes orders yet, so the form passes nothing on. */
 const delivery = [
   ['Full Name', 'Sample Customer'],
   ['Mobile number', '+880 1700 000 000'],

@@ -17,10 +17,10 @@ import { PartnerCard } from './components/PartnerCard';
 import { ViewCart } from './components/ViewCart';
 import { HIDE_PARTNER_HEADER } from './hidePartnerHeader';
 
-/** Links open a partner's page at once. */
+/** Deep links use these to open a partner's page immediately. */
 type Props = StaticScreenProps<{ showModal?: boolean; url?: string } | undefined>;
 
-/** The door to the partners' shops. */
+/** The entry screen for the partners' shops. */
 export default function HealthMart({ route }: Props): React.JSX.Element {
   const { params } = route;
   const { translate } = useLocalization();

@@ -31,11 +31,11 @@ beforeEach(() => {
     .mockImplementation(async ({ from }) => (from < 20 ? answer(`M${from}`) : answer()));
 });
 
-test('the category comes page by page, until a page is empty', async () => {
+test('loads a category page by page until a page is empty', async () => {
   renderScreen(<MedEasyProducts />);
   await shows('M0');
   jest.mocked(getProductsByCategory).mockRejectedValueOnce(new Error('offline'));
-  await reachEnd(); // nothing is skipped by a page that fails
+  await reachEnd(); // a failed page is not skipped
   for (let time = 0; time < 5; time++) await reachEnd();
   await shows('M0', 'M10');
   expect(windows()).toEqual([
@@ -46,7 +46,7 @@ test('the category comes page by page, until a page is empty', async () => {
   ]);
 });
 
-test('a search waits for a pause, takes three letters, and gives way to the list again', async () => {
+test('search is debounced, needs three letters, and shows the list again when cleared', async () => {
   const answers: Record<string, (answer: never) => void> = {};
   jest.mocked(searchMedicines).mockImplementation((text) => new Promise((resolve) => (answers[text] = resolve)));
   renderScreen(<MedEasyProducts />);
@@ -65,7 +65,7 @@ test('a search waits for a pause, takes three letters, and gives way to the list
   expect(windows()).toHaveLength(1);
 });
 
-test('a catalogue that is only searched asks for no list', async () => {
+test('a search-only catalogue does not request the list', async () => {
   setTitle('Search');
   jest.mocked(searchMedicines).mockResolvedValue(answer('Naproxen'));
   renderScreen(<MedEasyProducts />);

@@ -11,7 +11,7 @@ import { OrderPreviewNotice } from './components/OrderPreviewNotice';
 
 const order = { id: '12345678901234', placed: '12/01/2022 11:23am' };
 
-/** Samples: no service keeps orders yet. */
+/** Sample data: no service stores orders yet. */
 const orders = [
   { ...order, status: 'Pending', color: COLORS.darkgray },
   { ...order, status: 'Confirmed', color: COLORS.blue2 },

@@ -8,14 +8,14 @@ type Props = {
   onPressContinue: () => void;
 };
 
-/** Says that the cart is gone, once the health mart has been left. */
+/** Tells the user that the cart was emptied after leaving the health mart. */
 export function QuitModal({ isVisible, onPressClose, onPressBackdrop, onPressContinue }: Props) {
   const { translate } = useLocalization();
   return (
     <ExitAlert
       isVisible={isVisible}
       titleText={translate('healthmart', 'quit_modal_title')}
-      // The text breaks its lines for one width of screen.
+      // The text's hard line break suits only one screen width.
       descriptionText={translate('healthmart', 'quit_modal_content').replace('\n', ' ')}
       showSecondaryBtn={false}
       primaryButtonText={translate('healthmart', 'ok_button')}

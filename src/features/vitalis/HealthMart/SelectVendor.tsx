@@ -21,11 +21,11 @@ import { HIDE_PARTNER_HEADER } from './hidePartnerHeader';
 
 const SLID_OUT_MS = 350;
 
-/** Links name this page only: without a category the server lists all partners. */
+/** Deep links pass no category; the server then lists all partners. */
 type Params = {
   category?: string;
   title?: string;
-  /** What the home host says after a partner's page was closed. */
+  /** The notice that the dashboard shows after a partner's page is closed. */
   showToast?: boolean;
   showQuitModal?: boolean;
 };
@@ -50,7 +50,7 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
     oneAtATime(async () => {
       const log = { uuid: profile?.uuid, vendorId: id, category };
       if (!(await saveVendorVisitedLog(log)).data.success) throw new Error('not recorded');
-      OrvantaToast.onPress(); // it may speak of an earlier try
+      OrvantaToast.onPress(); // dismisses the toast of an earlier attempt
       show(url);
     }).catch(tellNotSaved);
 

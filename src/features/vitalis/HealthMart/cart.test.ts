@@ -9,7 +9,7 @@ const contents = () => cart().items.map((line) => [line.id, line.quantity, lineA
 
 beforeEach(emptyCart);
 
-test('lines stand as they were first added, and the total follows each change', () => {
+test('lines keep the order in which they were added, and the total follows each change', () => {
   const [syrup, salt] = [medicine(1, 12.5), medicine(2, '10')];
   for (const product of [syrup, salt, syrup, syrup]) addToCart(product);
   expect(contents()).toEqual([
@@ -41,6 +41,6 @@ test.each([
   [[{ price: 'on request' }], undefined],
   [[{ price: 0 }], undefined],
   [[{ price: '8.50' }, { price: 80 }], '8.50'],
-])('of %j the price is %s', (unit_prices, price) =>
+])('reads the price of %j as %s', (unit_prices, price) =>
   expect(priceOf({ ...medicine(1, 1), unit_prices } as MedEasyProduct)).toBe(price),
 );

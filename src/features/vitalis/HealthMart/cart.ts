@@ -2,13 +2,13 @@ import type { MedEasyProduct } from '@/services/requests/healthMart';
 import { number } from '@/services/requests/readers';
 import { type CartLine, setCartItemsData, setTotalAmount, useGlobalStore } from '@/state/globalStore';
 
-/** Taka with two decimals. Sums are made of whole paisa: fractions would drift. */
+/** Formats paisa as taka with two decimals. Sums use whole paisa to avoid floating-point drift. */
 const inTaka = (paisa: number) => (paisa / 100).toFixed(2);
 
 const paisaOf = ({ quantity, ...product }: CartLine) =>
   Math.round((number.read(priceOf(product)) ?? 0) * quantity * 100);
 
-/** In taka as the partner writes it; nothing for a product that has no readable price, and cannot be bought. */
+/** The partner's price in taka; undefined if it is unreadable, in which case the product cannot be bought. */
 export function priceOf({ unit_prices }: MedEasyProduct) {
   const price = unit_prices[0]?.price;
   return (number.read(price) ?? 0) > 0 ? price : undefined;
@@ -17,7 +17,7 @@ export function priceOf({ unit_prices }: MedEasyProduct) {
 export const lineAmount = (line: CartLine) => inTaka(paisaOf(line));
 export const totalOf = (lines: CartLine[]) => inTaka(lines.reduce((sum, line) => sum + paisaOf(line), 0));
 
-/** The lines with more or less of a product. A new one joins them at the end, and one of which nothing is left goes. */
+/** Changes a product's quantity by `more`. A new product is appended; a line that reaches zero is removed. */
 export function withMore(lines: CartLine[], product: MedEasyProduct, more: number): CartLine[] {
   const known = lines.some(({ id }) => id === product.id) ? lines : [...lines, { ...product, quantity: 0 }];
   return known

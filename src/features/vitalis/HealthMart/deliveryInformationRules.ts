@@ -3,7 +3,7 @@ import type { useLocalization } from '@/state/LocalizationProvider';
 
 const atMost = (value: number) => ({ value, message: `Please enter within ${value} alphabetical characters.` });
 
-/** Tested in this order; an empty field is only missing. */
+/** Rules are checked in order; an empty field shows only the "required" error. */
 export function deliveryInformationRules(translate: ReturnType<typeof useLocalization>['translate']) {
   const required = translate('leadgenform', 'error_text_required');
   const deliveryInformationRulesObj = {

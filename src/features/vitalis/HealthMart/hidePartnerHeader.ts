@@ -1,6 +1,6 @@
 /**
- * For the partners' pages, which repeat the app's own header and way home. They fill themselves after they have loaded.
- * A page that lacks one of the three is built otherwise: what follows stays.
+ * Hides a partner page's header and home link, which duplicate the app's. It waits because these pages render after
+ * loading. A missing element means a different layout, so the remaining ones are left visible.
  */
 export const HIDE_PARTNER_HEADER = `
 setTimeout(() => {

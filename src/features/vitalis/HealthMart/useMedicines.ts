@@ -5,7 +5,7 @@ import { serverCache } from '@/state/serverCache';
 
 const PAGE = 10;
 const SHORTEST_SEARCH = 3;
-/** Each visit of the catalogue starts afresh, and its user tries again. */
+/** Nothing is cached between visits, and retrying is left to the user. */
 const once = { gcTime: 0, retry: false };
 
 async function listed(request: ReturnType<typeof searchMedicines>): Promise<MedEasyProduct[]> {
@@ -14,11 +14,11 @@ async function listed(request: ReturnType<typeof searchMedicines>): Promise<MedE
   return data;
 }
 
-/** Neighbouring pages overlap when the catalogue changes between their requests. */
+/** Adjacent pages overlap when the catalogue changes between their requests. */
 const distinct = (products: MedEasyProduct[] | undefined) =>
   products && [...new Map(products.map((product) => [product.id, product])).values()];
 
-/** The category page by page, or what a search finds in all categories. */
+/** The category's paged list, or search results across all categories. */
 export function useMedicines(search: string) {
   const { title, category } = useGlobalStore(({ cart }) => cart);
   const isSearching = search.length >= SHORTEST_SEARCH;

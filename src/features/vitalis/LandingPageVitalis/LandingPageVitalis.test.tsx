@@ -59,7 +59,7 @@ async function show(...visits: string[]) {
 const press = async (name: string | RegExp) =>
   act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
-test('the cost calculator opens behind the health mart, which tells on closing that the cart is gone', async () => {
+test('the cost calculator opens over the health mart, which shows the emptied-cart notice when it closes', async () => {
   await show();
   await press('Costs');
   expect(mockOpened).toHaveBeenCalledWith('HealthMartSplash', {});
@@ -73,7 +73,7 @@ test('the cost calculator opens behind the health mart, which tells on closing t
   await waitFor(() => expect(screen.getByText(/cart items have been cleared/)).toBeTruthy());
 });
 
-test('after the consent a known consultation goes on with the choice of the patient', async () => {
+test('a previously used consultation opens the patient picker after the consent', async () => {
   await show('Free Doctor Consultation');
   await press('Gone');
   await press('Doctor');
@@ -89,7 +89,7 @@ test("the booking page runs the script that hides the partner's menu", async () 
   expect(mockPage?.scriptBefore).toContain('jss2');
 });
 
-test("a card's stripe has all of its valid colours", async () => {
+test("a card's stripe uses all of its valid colours", async () => {
   await show();
   const stripes = screen.UNSAFE_getAllByType(LinearGradient).map(({ props }) => props.colors);
   expect(stripes).toContainEqual(['#ff0000', '#00ff00', '#0000ff']);

@@ -50,12 +50,12 @@ test.each<[string, UserProfile | undefined, string, object?]>([
   ['medicine_reminder', member('Basic'), 'medicineReminderSplash', back],
   ['diabetes_management', member('Basic', 'Diabetes Risk Assessment'), 'DiabetesManagementList', back],
   ['diabetes_management', member('Basic', 'diabetes risk assessment'), 'DiabetesManagemenSplash', back],
-])('%s (%#)', async (key, profile, name, ...[data]) => {
+])('routes the card %s by tier and past visits (%#)', async (key, profile, name, ...[data]) => {
   await keyValueStore.set('LifeCard@Intro', 'true');
   expect(await targetOf(key, profile)).toEqual({ name, data });
 });
 
-test('the life card is introduced once on each phone', async () => {
+test("the life card's intro is shown once per device", async () => {
   await keyValueStore.remove('LifeCard@Intro');
   expect(await targetOf('life_card', member('Standard'))).toEqual({ name: 'LifeCardSplash' });
 });
@@ -65,7 +65,7 @@ test('the cost calculator is a web page for everyone; an unknown card leads nowh
   expect(await targetOf('toString', member('Premium'))).toBeUndefined();
 });
 
-test("today's assessment goes on where it was left; without its state nothing opens", async () => {
+test("today's assessment resumes where it was left; nothing opens if its state is unavailable", async () => {
   const card = {
     category: 'daily health assessment',
     progressInfo: { stage: '40%' },

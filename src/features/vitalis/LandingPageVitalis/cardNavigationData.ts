@@ -12,7 +12,7 @@ import { clickOn } from '@/features/vitalis/MyHealth/tools';
 import type { ActivityClick } from '@/services/requests/userActivity';
 import type { RouteName } from '@/state/navigation';
 
-/** A route, or a page that opens inside the app. */
+/** A route, or a URL for the in-app web view. */
 type CardNavigationTarget = { name?: RouteName; data?: object; url?: string };
 type Rule = (member: Member) => CardNavigationTarget | Promise<CardNavigationTarget>;
 
@@ -22,7 +22,7 @@ const consultation =
   (nextRoute: 'audio' | 'video' | 'chat'): Rule =>
   (member) => ({ name: doctorRoute(member), data: { nextRoute } });
 
-/** A feature that the member knows, or the page that introduces it. */
+/** Opens the feature if the member has visited it, otherwise its intro screen. */
 const tool =
   (visit: keyof Member, known: RouteName, first: RouteName, data?: object): Rule =>
   (member) => ({ name: member[visit] ? known : first, data });
@@ -33,7 +33,7 @@ const always =
 
 const target = ([name, data]: Place) => ({ name, data });
 
-/** By the key that the server gives a card. */
+/** Keyed by the server's card key. */
 const rules: Record<string, Rule> = {
   free_audio_consultation: consultation('audio'),
   free_video_consultation: consultation('video'),
@@ -66,5 +66,5 @@ const clicks: Record<string, ActivityClick | undefined> = {
   diabetes_management: clickOn('diabetes'),
 };
 
-/** The few cards whose use is counted. */
+/** The activity click to log; only a few cards are tracked. */
 export const clickOfCard = (key: string) => (Object.hasOwn(clicks, key) ? clicks[key] : undefined);

@@ -10,7 +10,7 @@ const answer = {
 const titles = (...[sorting, isAssessed]: [keyof Cards, boolean]) =>
   serviceGroups(answer, sorting, isAssessed).map(({ name, cards }) => [name, ...cards.map(({ title }) => title)]);
 
-test('every group has its place, also without a card; an assessment that is done leaves the free tools', () => {
+test('keeps empty groups, and drops a completed assessment from the free tools', () => {
   expect(titles('membership', true)).toEqual([
     ['Basic', 'Daily health assessment'],
     ['Standard', 'Daily Health Assessment'],

@@ -13,7 +13,7 @@ const groups = {
 export type Sorting = keyof typeof groups;
 export type ServiceGroup = { name: string; nameInBd: string; cards: CarePathwayCard[] };
 
-/** All groups of a sorting, also those without a card. */
+/** All groups for a sorting, including empty ones. */
 export function serviceGroups(response: Cards, sorting: Sorting, isAssessed: boolean) {
   const lists: Partial<Record<string, CarePathwayCard[]>> = response[sorting] ?? {};
   return Object.entries(groups[sorting]).map(([name, nameInBd]): ServiceGroup => {

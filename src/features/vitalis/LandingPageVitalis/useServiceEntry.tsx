@@ -15,7 +15,7 @@ import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview'
 import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { cardNavigationData, clickOfCard } from './cardNavigationData';
 
-/** Opens the service behind a card: a screen, a page inside the app, or first the disclaimer of a consultation. */
+/** Opens a card's service: a screen, an in-app web page, or a consultation's disclaimer. */
 export function useServiceEntry() {
   const { profile } = useAuth();
   const { translate } = useLocalization();

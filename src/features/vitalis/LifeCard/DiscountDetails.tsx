@@ -58,7 +58,7 @@ export default function DiscountDetails({ route }: StaticScreenProps<Params | un
   );
 }
 
-/** Claims the discount. When it is not recorded, the page stays and the button can be pressed again. */
+/** Claims the discount. If that fails, the screen stays open and the user can retry. */
 function useVerification({ invoiceNumber, patientData, hospitalData }: Params = {}) {
   const uuid = useAuth().profile?.uuid;
   const { linkClick } = useAnalytics();
@@ -78,9 +78,9 @@ function useVerification({ invoiceNumber, patientData, hospitalData }: Params = 
         policyNumber: patientData.policyNo,
       });
       if (typeof data !== 'object' || !Object.keys(data ?? {}).length) throw new Error('not recorded');
-      await keyValueStore.set('@suggestionModal', 'true').catch(() => {}); // the claim stands all the same
+      await keyValueStore.set('@suggestionModal', 'true').catch(() => {}); // the claim is recorded even if this fails
       if (!isStillOpen()) return;
-      OrvantaToast.onPress(); // it may speak of an earlier try
+      OrvantaToast.onPress(); // dismisses the toast of an earlier attempt
       open('FinalLifeScreen');
     }).catch(tellNotSaved);
   };

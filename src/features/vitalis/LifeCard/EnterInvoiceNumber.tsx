@@ -59,7 +59,7 @@ export default function EnterInvoiceNumber({ route }: Props): React.JSX.Element 
   );
 }
 
-/** Looks like a field; the choice is made on the first page. */
+/** Looks like a field but is read-only: the hospital is chosen in the first step. */
 function ChosenHospital({ name }: { name: string }) {
   const { translate } = useLocalization();
   const { labelRoom, height } = useFieldMeasures();

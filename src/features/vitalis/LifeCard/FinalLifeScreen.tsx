@@ -14,7 +14,7 @@ import { ExitAlert } from '@/ui/sheets/ExitAlert';
 const survey = { uri: LifeCardUrl, title: 'Rate Life Card', showOpinat: true, waveId: LifeCardWaveId };
 const goHome = () => returnTo('Home');
 
-/** The discount is recorded. The way back to its pages is closed, so that it is not claimed twice. */
+/** Confirms the discount. Going back to the steps is blocked, so that it cannot be claimed twice. */
 export default function FinalLifeScreen() {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();
@@ -37,7 +37,7 @@ export default function FinalLifeScreen() {
   );
 }
 
-/** For somebody whose card ends with a temporary tier. */
+/** Shown to members whose card expires with their temporary tier. */
 function UpgradeOffer() {
   const { translate } = useLocalization();
   const { elevatedMembership, policyNumber } = useAuth().profile ?? {};

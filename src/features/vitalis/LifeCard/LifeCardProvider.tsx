@@ -5,7 +5,7 @@ const Context = createContext(nothing);
 
 export const useLifeCard = () => useContext(Context);
 
-/** Holds nothing yet: what the life card's steps know travels in their parameters. */
+/** Holds no state yet: the life card's steps pass their data as route parameters. */
 export const LifeCardProvider = ({ children }: { children: ReactNode }) => (
   <Context value={nothing}>{children}</Context>
 );

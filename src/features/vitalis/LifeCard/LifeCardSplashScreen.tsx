@@ -7,7 +7,7 @@ import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { FirstTimeBasicSplash } from '@/ui/pages/FirstTimeBasicSplash';
 
-/** Introduces the life card once on each phone. */
+/** The life card's intro screen, shown once per device. */
 export default function LifeCardSplashScreen() {
   const { translate } = useLocalization();
   const { linkClick } = useAnalytics();

@@ -2,7 +2,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
 import { UpgradeMembershipSplashScreen } from '@/ui/pages/UpgradeMembershipSplashScreen';
 
-/** Stands in the place of the life card for members without a policy. */
+/** Shown instead of the life card to members without a policy. */
 export default function MembershipUpgradeLifeCardSplash() {
   const { translate } = useLocalization();
   return (

@@ -27,7 +27,7 @@ const atHome: Place = { country: 'Zerodavoze', region: ALL };
 
 type Params = Hospital | { prevRoute?: string } | undefined;
 
-/** Where the user is: the first of four steps to a discount. */
+/** The hospital picker: the first of four steps to a discount. */
 export default function SelectHospital({ route }: StaticScreenProps<Params>): React.JSX.Element {
   const { translate } = useLocalization();
   const regionLabel = useRegionLabel();
@@ -137,7 +137,7 @@ export default function SelectHospital({ route }: StaticScreenProps<Params>): Re
   );
 }
 
-/** The chosen hospital. Each new one among the parameters takes the place of the choice made here. */
+/** The selected hospital. A new one in the route parameters overrides the local selection. */
 function useChosen(params: Params) {
   const [chosen, setChosen] = useState<Hospital>();
   const [known, setKnown] = useState<Params>();
@@ -148,7 +148,7 @@ function useChosen(params: Params) {
   return [chosen, setChosen] as const;
 }
 
-/** On to the card. The first visit to a hospital is recorded before. */
+/** Opens the card, after recording the first visit to a hospital. */
 function useVisit(hospital: Hospital | undefined) {
   const { translate } = useLocalization();
   const { profile } = useAuth();
@@ -157,7 +157,7 @@ function useVisit(hospital: Hospital | undefined) {
   const tellNotSaved = useNotSaved();
 
   function goOn() {
-    OrvantaToast.onPress(); // what was missing is there now
+    OrvantaToast.onPress(); // dismisses an earlier error toast
     void linkClick('Next');
     open('ShowLifeCard', { patientData: patientOf(profile), hospitalData: hospital });
   }

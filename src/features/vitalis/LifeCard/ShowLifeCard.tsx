@@ -15,7 +15,7 @@ import type { VisitParams } from './patient';
 
 type Props = StaticScreenProps<VisitParams | undefined>;
 
-/** The cashier looks at the card. */
+/** Shows the card for the cashier to check. */
 export default function ShowLifeCard({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const { profile } = useAuth();

@@ -21,7 +21,7 @@ import { PhoneWithIcon } from './components/PhoneWithIcon';
 import { QuitLifeCard } from './components/QuitLifeCard';
 import { SectionHeading } from './components/SectionHeading';
 
-/** A phone without a dialler or mail program stays on the page. */
+/** Does nothing on a phone without a dialler or mail app. */
 const follow = (address: string) => void openAddress(address).catch(() => {});
 
 /** A hospital, its discount and how to reach it. */
@@ -52,7 +52,7 @@ export default function ViewDiscountDetails({ route }: StaticScreenProps<Hospita
         <OrvantaButton
           isFullWidth
           text={translate('lifecarddiscount', 'select_button')}
-          // A record of its own: the page below may have had this one before.
+          // Pass a copy: the previous screen detects a new selection by object identity.
           onPress={() => open('SelectHospital', hospital && { ...hospital })}
         />
       </View>
@@ -68,7 +68,7 @@ function Contacts({ contactNumbers, whatsapp, email }: Hospital) {
   const numbers = [...new Set(contactNumbers.filter(Boolean))];
 
   function call(phone: string) {
-    if (device.os === 'ios') return follow(`tel:${phone}`); // it asks by itself
+    if (device.os === 'ios') return follow(`tel:${phone}`); // the system shows its own confirmation
     setNumber(phone);
     setIsCalling(true);
   }

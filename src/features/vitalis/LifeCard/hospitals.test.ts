@@ -22,7 +22,7 @@ test.each([
   ['delhi', ['India: Palm Clinic']],
   ['(', ['Zerodavoze: ']],
   ['clinic ', []],
-])('"%s" is looked for in names and addresses, country by country', (search, rows) => {
+])('searches names and addresses for "%s", grouped by country', (search, rows) => {
   const found = foundHospitals(hospitals, search);
   expect(found.map(({ heading, hospitalName = '' }) => `${heading ? `${heading}: ` : ''}${hospitalName}`)).toEqual(
     rows,

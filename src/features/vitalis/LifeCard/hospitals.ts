@@ -1,7 +1,7 @@
 import type { Hospital } from '@/services/requests/lifeCard';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 
-/** The region, and the country, that takes in all others. */
+/** The country or region value that matches all. */
 export const ALL = 'All';
 export type Place = { country: string; region: string };
 export const everywhere: Place = { country: ALL, region: ALL };
@@ -21,10 +21,10 @@ const alphabetical = (one: string, other: string) => one.toLowerCase().localeCom
 export const byName = (one: Hospital, other: Hospital) =>
   alphabetical(one.hospitalName ?? '', other.hospitalName ?? '');
 
-/** `heading` stands above the first hospital of each country. */
+/** `heading` is set on the first hospital of each country. */
 export type HospitalRow = Hospital & { heading?: string };
 
-/** The hospitals whose name or address holds the searched text, country by country. */
+/** The hospitals whose name or address contains the search text, grouped by country. */
 export function foundHospitals(hospitals: Hospital[], search: string): HospitalRow[] {
   const wanted = search.toLowerCase();
   return hospitals

@@ -6,6 +6,6 @@ test.each([
   ['INV 17', 'sign'],
   ['১২৩', 'sign'],
   ['17\n', 'sign'],
-])('%j as an invoice number', (text, problem) => {
+])('validates the invoice number %j', (text, problem) => {
   expect(invoiceProblem(text)).toBe(problem);
 });

@@ -6,7 +6,7 @@ test.each([
   [null, 'Khan', 'Khan'],
   ['Rahim', '', 'Rahim'],
   [undefined, undefined, ''],
-])('%j and %j make one name', (first, last, name) => {
+])('joins %j and %j into one name', (first, last, name) => {
   expect(concateNames(first, last)).toBe(name);
 });
 
@@ -16,11 +16,11 @@ test.each<[MembershipTier, string | null, boolean]>([
   ['Basic', 'Basic', false],
   ['Basic', null, false],
   ['Standard', 'PREMIUM', false],
-])('the card of a %s member raised to %s is temporary: %s', (membershipType, elevatedMembership, isTemporary) => {
+])('the card of a %s member elevated to %s is temporary: %s', (membershipType, elevatedMembership, isTemporary) => {
   expect(isTemporaryCard({ membershipType, elevatedMembership: { elevatedMembership } })).toBe(isTemporary);
 });
 
-test('only a text that is too long is cut', () => {
+test('truncates a text only when it is too long', () => {
   expect(shortened('a'.repeat(32), 32, 28)).toBe('a'.repeat(32));
   expect(shortened('a'.repeat(33), 32, 28)).toBe(`${'a'.repeat(28)}...`);
 });

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@/base/profile';
 import type { Hospital } from '@/services/requests/lifeCard';
 
-/** The holder of the card, as the steps hand it on. */
+/** The cardholder, as passed between the steps. */
 export type LifeCardPatient = {
   patientName: string;
   policyNo: string;
@@ -9,7 +9,7 @@ export type LifeCardPatient = {
   primaryContactNumber?: string | null;
 };
 
-/** What the steps after the choice of a hospital know. */
+/** The route parameters of the steps after the hospital picker. */
 export type VisitParams = { patientData?: LifeCardPatient; hospitalData?: Hospital };
 
 export const concateNames = (firstName?: string | null, lastName?: string | null) =>
@@ -22,12 +22,12 @@ export const patientOf = (profile: UserProfile | null | undefined): LifeCardPati
   primaryContactNumber: profile?.primaryContactNumber,
 });
 
-/** The card of somebody whose higher tier ends some day. */
+/** Whether the card depends on an elevated tier, which expires. */
 export function isTemporaryCard(profile: UserProfile | null | undefined) {
   const raised = profile?.elevatedMembership?.elevatedMembership?.toLowerCase() ?? '';
   return profile?.membershipType?.toLowerCase() === 'basic' && ['standard', 'premium'].includes(raised);
 }
 
-/** The beginning of a text that is longer than `most`. */
+/** Truncates a text that is longer than `most`. */
 export const shortened = (text: string, most: number, kept = most, end = '...') =>
   text.length > most ? `${text.slice(0, kept)}${end}` : text;

@@ -3,7 +3,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useAnswer } from '@/state/hooks/useLoad';
 import type { Place } from './hospitals';
 
-/** Asks for the hospitals of a place, and again for each new record of it. */
+/** Fetches a place's hospitals, and refetches whenever `place` is a new object. */
 export function useHospitals(place: Place | undefined, setLoading?: (on: boolean) => void) {
   const uuid = useAuth().profile?.uuid;
   return useAnswer(

@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 const enter = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('an end date lies ahead, a start date may be any day', () => {
+test('the end date must be in the future; the start date can be any day', () => {
   renderScreen(<AddMedicineReminder />);
   enter('Medicine Start Date', '30/02/2026');
   expect(screen.getByText('Invalid date format.')).toBeTruthy();
@@ -19,7 +19,7 @@ test('an end date lies ahead, a start date may be any day', () => {
   expect(screen.queryByText(/date format|End date must/)).toBeNull();
 });
 
-test('reminders are removed, and added at this minute after eight', () => {
+test("removes reminders, and adds one at eight o'clock plus the current minute", () => {
   renderScreen(<AddMedicineReminder />);
   for (const time of ['02:00 PM', '08:00 AM', '09:00 PM']) press(`Remove ${time}`);
   expect(screen.getByText('No reminder added yet')).toBeTruthy();

@@ -18,7 +18,7 @@ import { dateError } from './medicineDates';
 
 const doses = ['3 days', '8 days', '30 days'].map((value) => ({ label: value, value }));
 
-/** The form for a medicine. Nothing that is entered here is kept yet. */
+/** The form for a medicine. Its input is not stored yet. */
 export default function AddMedicineReminder() {
   const { bottom } = useInsets();
   const [startError, setStartError] = useState<string>();

@@ -10,7 +10,7 @@ export default function MedicinReminderSplashScreen() {
   const tellNotSaved = useNotSaved();
 
   function goOn() {
-    OrvantaToast.onPress(); // it may speak of an earlier try
+    OrvantaToast.onPress(); // dismisses the toast of an earlier attempt
     void visit(() => open('medicineReminder'), tellNotSaved);
   }
   return (

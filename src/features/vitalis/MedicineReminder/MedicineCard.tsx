@@ -12,7 +12,7 @@ import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { NoReminderNotice } from './components/NoReminderNotice';
 
-/** What a medicine will look like in the list: an example, as none is kept yet. */
+/** A sample list entry, as no medicines are stored yet. */
 export default function MedicineCard() {
   return (
     <View style={styles.page}>

@@ -8,7 +8,7 @@ import { NoReminderNotice } from './components/NoReminderNotice';
 
 const leave = () => returnTo('dashboard');
 
-/** The list of medicines, which nothing fills yet. */
+/** The list of medicines; always empty for now. */
 export default function MedicineReminder() {
   useBackKey(leave);
   return (

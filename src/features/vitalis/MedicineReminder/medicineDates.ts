@@ -1,10 +1,10 @@
 import { DAY_FIRST, dayOf } from '@/base/dates';
 
-/** What is wrong with an entered date, "DD/MM/YYYY"; nothing while there is none. */
+/** The error for a "DD/MM/YYYY" date; undefined if it is valid or empty. */
 export function dateError(date: string | undefined, mustLieAhead = false) {
   if (!date) return undefined;
   const day = dayOf(date, DAY_FIRST);
   if (!day) return 'Invalid date format.';
-  // A day begins at midnight: today lies behind already.
+  // The day starts at midnight, so today already counts as past.
   return mustLieAhead && day.valueOf() <= Date.now() ? 'End date must be tomorrow or in the future.' : undefined;
 }

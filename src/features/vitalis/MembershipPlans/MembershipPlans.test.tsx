@@ -41,13 +41,13 @@ test.each<[string, UserProfile, object | undefined, number, string[]]>([
     ['Premium'],
   ],
   ['a Premium member has them all', { membershipType: 'Premium' }, undefined, 0, []],
-])('%s', async (_rule, profile, params, cards, wanted) => {
+])('offers only higher plans: %s', async (_rule, profile, params, cards, wanted) => {
   await show(profile, params);
   expect(screen.queryAllByRole('radio')).toHaveLength(cards);
   expect(next()).toEqual(wanted);
 });
 
-test('the chosen card decides; each tells which plans bring it', async () => {
+test('continues with the selected card, and each card lists its qualifying plans', async () => {
   await show({ membershipType: 'Basic' });
   fireEvent.press(screen.getAllByRole('radio')[1] as never);
   expect(next()).toEqual(['Premium']);

@@ -20,10 +20,10 @@ import { type MembershipPlanOption, membershipPlan } from './membershipPlan';
 
 type Props = StaticScreenProps<
   | {
-      /** Chosen from the start. */
+      /** The initially selected membership. */
       membership?: string;
       routeName?: string;
-      /** Where to go on closing, and its parameters. */
+      /** The route to open on close; `tab` holds its parameters. */
       nav?: string;
       tab?: object;
       discountId?: string | number;

@@ -12,19 +12,19 @@ import { type PlanBullet, type PlanModalContent, useTwin } from './planContent';
 type Props = {
   isVisible?: boolean;
   showCloseButton?: boolean;
-  /** The backdrop and the hardware back key too. */
+  /** Also called for the backdrop and the hardware back button. */
   onPressClose?: () => void;
   modalContent?: PlanModalContent;
-  /** Of a content that is still to come. */
+  /** The loading or error state, shown until the content arrives. */
   loading?: ComponentProps<typeof ListState>;
-  /** A plan that has a page. */
+  /** Called when a plan with a URL is tapped. */
   onClickBulletItem?: (item: PlanBullet) => void;
   showPrimaryBtn?: boolean;
   primarBtnText?: string;
   onPressPrimary?: () => void;
 };
 
-/** The plans that bring a membership. */
+/** Lists the insurance plans that qualify for a membership. */
 export function MembershipPlansModal({
   isVisible = false,
   showCloseButton = false,

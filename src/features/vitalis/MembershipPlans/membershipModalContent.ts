@@ -14,7 +14,7 @@ const icons = {
   retirement: Armchair,
 };
 
-/** What the plan chooser tells about each membership. */
+/** The plan sheet's content for each membership. */
 export function membershipModalContent(translate: Translate): Record<'Standard' | 'Premium', PlanModalContent> {
   const group = (heading: keyof typeof icons, ...plans: PlanLabel[]): PlanGroup => ({
     title: translate('membershipplans', heading),

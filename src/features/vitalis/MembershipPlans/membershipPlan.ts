@@ -2,7 +2,7 @@ import type { MembershipTier } from '@/base/profile';
 import type { TextKey } from '@/translations';
 import type { Translate } from './planlist';
 
-/** A membership to choose, and what it brings. */
+/** A selectable membership and its benefits. */
 export type MembershipPlanOption = {
   id: number;
   btnTitle: Exclude<MembershipTier, 'Basic'>;
@@ -11,7 +11,7 @@ export type MembershipPlanOption = {
   content: { label: string }[];
 };
 
-// The texts break their lines for one width of screen.
+// The texts' hard line breaks suit only one screen width.
 const flowing = (text: string) => ({ label: text.replaceAll('/\n', '/').replaceAll('\n', ' ') });
 
 export function membershipPlan(translate: Translate) {

@@ -2,7 +2,7 @@ import type { LucideIcon } from 'lucide-react-native';
 import { useLocalization } from '@/state/LocalizationProvider';
 import type { PictureProps } from '@/ui/photos/Picture';
 
-/** A plan, with the insurer's page about it. */
+/** A plan, with the URL of its page on the insurer's site. */
 export type PlanBullet = { label: string; labelInBd?: string; url?: string | null };
 export type PlanGroup = {
   title: string;
@@ -11,7 +11,10 @@ export type PlanGroup = {
   image?: PictureProps['source'];
   bulletList: PlanBullet[];
 };
-/** The plans that bring a membership, in up to three sections. A section's subtitle says what the policy must be worth. */
+/**
+ * The plans that qualify for a membership, in up to three sections. A section's subtitle gives the minimum policy
+ * value.
+ */
 export type PlanModalContent = {
   title: string;
   titleInBd?: string;
@@ -26,7 +29,7 @@ export type PlanModalContent = {
   plans3?: PlanGroup[];
 };
 
-/** Chooses the Bangla twin of a text where there is one. */
+/** In Bangla, picks a text's Bangla version if there is one. */
 export function useTwin() {
   const isBangla = useLocalization().language === 'bd';
   return (english: string | undefined, bangla: string | undefined) => (isBangla && bangla) || english;

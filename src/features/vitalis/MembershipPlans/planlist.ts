@@ -8,7 +8,7 @@ export type PlanLabel = Extract<TextKey<'membershipplans'>, `${keyof typeof INSU
 
 const site = `${config.INSURER_URL}/plans`;
 
-/** The insurer's page about each plan. */
+/** Each plan's page on the insurer's site. */
 export const INSURANCE_PLAN_URLS = {
   SSP: `${site}/secure-savings`,
   FSP: `${site}/flexible-savings`,
@@ -25,7 +25,7 @@ export const INSURANCE_PLAN_URLS = {
   FPP: `${site}/family-protection`,
 };
 
-/** Plans by the keys of their names. The variants of a plan share its page. */
+/** Builds plan bullets from translation keys. Variants of a plan share its URL. */
 export const planlist = (translate: Translate, labels: PlanLabel[]): PlanBullet[] =>
   labels.map((label) => ({
     label: translate('membershipplans', label),

@@ -3,7 +3,7 @@ import { COLORS } from '@/base/theme/palette';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
-  /** "37.5%". More than the whole does not leave the bar. */
+  /** For example "37.5%". The fill never overflows the bar. */
   percentage?: `${number}%`;
   title?: string;
 };

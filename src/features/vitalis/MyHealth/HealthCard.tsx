@@ -16,11 +16,11 @@ type Props = {
   members: Member[];
   /** Where the tool returns to. */
   origin: { prevRoute: string; tabName?: string };
-  /** A tool was opened. */
+  /** Called when a tool is opened. */
   onOpen: (category: ToolCategory) => void;
 };
 
-/** A health tool with its latest result; a press opens it. */
+/** A health tool with its latest result; a tap opens it. */
 export function HealthCard({ entry, members, origin, onOpen }: Props) {
   const { profile } = useAuth();
   const texts = useLocalization();

@@ -3,5 +3,5 @@ import type { PictureProps } from '@/ui/photos/Picture';
 
 type Props = { titleLine1: string; description: string; cardImage: PictureProps['source']; onTextPress: () => void };
 
-/** The way to the medicine reminders, of which the server knows nothing. */
+/** Links to the medicine reminders, for which the server has no data. */
 export const MedicineReminderCard = (props: Props) => <CardWithImage {...props} titleLine2="Add Medicine" />;

@@ -37,7 +37,7 @@ export default function MyHealth() {
   const health = useAnswer(
     uuid ?? '',
     async () => (await getMyHealth(uuid || (await signedInUuid()))).data.healthInformation ?? [],
-    (isOn) => setLoading(isOn && isFocused), // or the loader would cover the water tracker at every glass
+    (isOn) => setLoading(isOn && isFocused), // otherwise the loader would cover the water tracker after every glass
   );
   const water = useAnswer('today', waterCard);
   const refresh = useEffectEvent(() => {
@@ -51,11 +51,11 @@ export default function MyHealth() {
 
   function checkIconClick(category: ToolCategory) {
     if (category !== 'medicine reminder') void linkClick('Start');
-    const click = category === 'calorie' ? undefined : clickOn(category); // only the home tab counts that one
+    const click = category === 'calorie' ? undefined : clickOn(category); // only the home tab tracks that click
     if (click && uuid) getUserActivityClick(uuid, click).catch(() => {});
   }
 
-  // After a change elsewhere an old list would be wrong.
+  // A failed refresh clears the list, which would be stale after a change elsewhere.
   const tools = health.hasFailed ? [] : health.data?.filter(({ name }) => !name.includes('What is Vitalis'));
   const entries = tools && water.data ? [...tools, water.data] : (tools ?? []);
   return (

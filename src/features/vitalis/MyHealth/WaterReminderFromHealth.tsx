@@ -11,7 +11,7 @@ import { FontedText } from '@/ui/text/FontedText';
 import { CustomBar } from './CustomBar';
 import type { WaterCardItem } from './waterCard';
 
-/** How much of today's water is drunk. */
+/** Today's water intake against the goal. */
 export const WaterReminderFromHealth = ({ item }: { item: WaterCardItem }) => (
   <Pressable
     role="button"

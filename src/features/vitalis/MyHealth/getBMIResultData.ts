@@ -12,7 +12,7 @@ const shown = {
   Overweight: { key: 'bmi_overweight', color: COLORS.berry },
 } as const satisfies Record<BmiBand, object>;
 
-/** What a BMI means, in words and colour. */
+/** The label and colour for a BMI. */
 export function getBMIResultData(
   { result, bmiHeight, bmiWeight }: Pick<HealthInformationItem, 'result' | 'bmiHeight' | 'bmiWeight'>,
   translate: Translate,

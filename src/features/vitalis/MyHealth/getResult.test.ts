@@ -41,7 +41,7 @@ test.each<[string, Partial<HealthInformationItem>, object]>([
     { result: 'Low', title1: 'none' },
   ],
   ['Blood Sugar Level Tracker', { result: '5.6 mmol/L' }, { result: '5.6', resultUnit: 'mmol/L' }],
-])('%s %j', (name, rest, expected) => {
+])('formats the %s result %j', (name, rest, expected) => {
   const result = getResult(entry(name, rest), { language: 'bd', translate });
   expect({ result: 'none', title1: 'none', ...result }).toMatchObject(expected);
 });

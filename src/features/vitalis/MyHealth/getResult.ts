@@ -8,7 +8,7 @@ import { categorize, type ToolCategory } from './tools';
 
 type Texts = { language: string; translate: Translate };
 
-/** "110 mg/dL" in two. */
+/** Splits "110 mg/dL" into value and unit. */
 const split = (reading?: string | null) => {
   const [value = '', ...unit] = (reading ?? '').trim().split(' ');
   return { value, unit: unit.join(' ') };
@@ -23,7 +23,7 @@ const body = ({ bmiWeight }: HealthInformationItem, height: string, unit: string
   title2Unit: unit,
 });
 
-/** What the tools add to the common result, or show in its place. */
+/** Per-tool fields that extend or override the common result. */
 const details: Partial<
   Record<ToolCategory, (item: HealthInformationItem, translate: Translate) => Partial<HealthResultCardData>>
 > = {

@@ -5,15 +5,15 @@ import type { Member } from '@/state/hooks/useFamilyMembers';
 import type { RouteName } from '@/state/navigation';
 
 type Tool = {
-  /** The name of its first visit. */
+  /** The tool's name in the profile's visits. */
   visit: string;
-  /** The tool, and the page that introduces it. */
+  /** The tool's route; `first` is its intro screen. */
   known: RouteName;
   first: RouteName;
   click?: Pick<ActivityClick, 'id' | 'feature'>;
 };
 
-/** Each is known by a word in the English name that the server sends. The first that fits counts. */
+/** A tool is matched by a word in the English name that the server sends. The first match wins. */
 const tools = {
   bmi: {
     visit: 'BMI Calculator',
@@ -53,7 +53,7 @@ export type ToolCategory = keyof typeof tools;
 export const categorize = (name: string) =>
   (Object.keys(tools) as ToolCategory[]).find((word) => name.toLowerCase().includes(word));
 
-/** The counted use of a tool; the medicine reminder is not counted. */
+/** The activity click to log; the medicine reminder is not tracked. */
 export function clickOn(category: ToolCategory): ActivityClick | undefined {
   const { click }: Tool = tools[category];
   return click && { ...click, service: 'health' };

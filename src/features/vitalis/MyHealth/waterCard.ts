@@ -1,11 +1,11 @@
 import { GLASS_ML, glassesOf } from '@/features/vitalis/WaterReminderTracker/glasses';
 import type { HealthInformationItem } from '@/services/requests/homeDashboard';
 
-/** Today's water, which only the phone knows, among the results of the other tools. */
+/** Today's water intake, stored only on the device, as an entry in the results list. */
 export type WaterCardItem = {
   name: 'WaterIntakeHistory';
   title: string;
-  /** Millilitres, as the goal. */
+  /** In millilitres, like `waterGoal`. */
   consumption: number;
   waterGoal: number;
   persentage: number;

@@ -9,7 +9,7 @@ import { useVisitLog } from './useVisitLog';
 
 type Params = { categoryId?: OfferVendor['id']; categoryTitle?: string };
 
-/** The home tab opens this page too: the way back leads to the categories all the same. */
+/** The home tab opens this screen too; going back still leads to the categories. */
 const goToCategories = () => (isInStack('MyOffer') ? open('MyOffer') : replace('MyOffer'));
 
 /** The partners of one category. */

@@ -3,7 +3,7 @@ import { useAuth } from '@/state/AuthProvider';
 
 type Visited = 'category' | 'vendor' | 'offer' | 'book_free_consultation';
 
-/** Counts what the user looks at. Nobody waits for it, and a visit that gets lost is not counted. */
+/** Logs what the user views. Fire and forget: a failed request is not retried. */
 export function useVisitLog() {
   const uuid = useAuth().profile?.uuid;
   return (category: Visited, vendorId: VendorVisitLog['vendorId']) =>

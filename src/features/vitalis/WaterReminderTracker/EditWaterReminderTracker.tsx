@@ -16,10 +16,10 @@ import { readReminder } from './records';
 
 const READ_THE_TOAST_MS = 1000;
 
-/** The form reads the row itself, so that the page also opens without `userIntakeInfo`. */
+/** The form reads the row itself, so the screen also works without `userIntakeInfo`. */
 type Props = StaticScreenProps<{ userIntakeInfo?: ReminderTimeRow } | undefined>;
 
-/** Changes the stored reminder; without one it stores a first. */
+/** Edits the stored reminder, or creates the first one. */
 export default function EditWaterReminderTracker(_props: Props): React.JSX.Element {
   const { bottom } = useInsets();
   const { data: reminder, hasFailed } = useAnswer('stored', readReminder);

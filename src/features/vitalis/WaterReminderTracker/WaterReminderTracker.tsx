@@ -15,7 +15,7 @@ type Props = StaticScreenProps<{ update?: boolean } | undefined>;
 export default function WaterReminderTracker({ route }: Props) {
   const { bottom } = useInsets();
   const page = useRef<ScrollView>(null);
-  // A new day may have begun, or a reminder changed, while another page was in front.
+  // A new day may have begun, or a reminder changed, while the screen was not focused.
   const visit = useIsFocused() ? (route.params ?? 'plain') : undefined;
   return (
     <View style={styles.page}>

@@ -5,7 +5,7 @@ import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { useInsets } from '@/ui/pages/useInsets';
 import { WaterReminderHistory } from './components/WaterReminderHistory';
 
-/** The water of the eight days before today. */
+/** The water intake of the eight days before today. */
 export default function WaterReminderTrackerHistory() {
   const { bottom } = useInsets();
   return (

@@ -5,11 +5,11 @@ test.each([
   ['some', { watergoal: 10, consumption: '3' }, { drunk: 3, goal: 10 }],
   ['without a goal', { watergoal: 0, consumption: '2' }, { drunk: 2, goal: 8 }],
   ['unreadable', { watergoal: 6, consumption: '-1' }, { drunk: 0, goal: 6 }],
-])('a stored day: %s', (_name, row, expected) => expect(glassesOf(row)).toEqual(expected));
+])('reads a stored day: %s', (_name, row, expected) => expect(glassesOf(row)).toEqual(expected));
 
 test.each<[string, (day: Glasses) => Glasses, Glasses, Glasses]>([
   ['one more', withOneMore, { drunk: 7, goal: 8 }, { drunk: 8, goal: 8 }],
   ['never above the goal', withOneMore, { drunk: 8, goal: 8 }, { drunk: 8, goal: 8 }],
   ['a lower goal', withGoal(3), { drunk: 5, goal: 8 }, { drunk: 3, goal: 3 }],
   ['a higher goal', withGoal(5), { drunk: 3, goal: 3 }, { drunk: 3, goal: 5 }],
-])('%s', (_name, change, before, after) => expect(change(before)).toEqual(after));
+])('keeps the glasses within the goal: %s', (_name, change, before, after) => expect(change(before)).toEqual(after));

@@ -4,10 +4,10 @@ export const GLASS_ML = 250;
 export const MOST_GLASSES = 12;
 const USUAL_GOAL = 8;
 
-/** One day's water. */
+/** One day's water intake, in glasses. */
 export type Glasses = { drunk: number; goal: number };
 
-/** A day that has no row yet starts anew: each day has a goal of its own. */
+/** A day without a row starts from the defaults: each day has its own goal. */
 export const glassesOf = (row?: Pick<WaterReminderRow, 'watergoal' | 'consumption'>): Glasses => ({
   drunk: Math.max(Number.parseInt(row?.consumption ?? '', 10) || 0, 0),
   goal: row?.watergoal || USUAL_GOAL,
@@ -15,7 +15,7 @@ export const glassesOf = (row?: Pick<WaterReminderRow, 'watergoal' | 'consumptio
 
 export const withOneMore = ({ drunk, goal }: Glasses): Glasses => ({ drunk: Math.min(drunk + 1, goal), goal });
 
-/** A goal below what was drunk counts as just met. */
+/** Lowering the goal below the glasses drunk caps them at the new goal. */
 export const withGoal =
   (goal: number) =>
   ({ drunk }: Glasses): Glasses => ({ drunk: Math.min(drunk, goal), goal });

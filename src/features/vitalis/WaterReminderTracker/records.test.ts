@@ -5,7 +5,7 @@ import { reminderQueue } from '@/services/reminders/schedule';
 import { withGoal, withOneMore } from './glasses';
 import { changeToday, readReminder, readToday, removeReminder, saveReminder } from './records';
 
-// The browser's stand-ins keep what is pending.
+// The web implementations record the pending notifications.
 jest.mock('@/platform/phone', () => jest.requireActual('@/platform/phone.web'));
 jest.mock('@/platform/localNotifications', () => jest.requireActual('@/platform/localNotifications.web'));
 
@@ -14,16 +14,16 @@ const clock = (day: number, hour: number, minute = 0) =>
 afterEach(() => jest.useRealTimers());
 
 const settled = () => new Promise((resolve) => setImmediate(resolve));
-/** Of the first day that has any. */
+/** The pending reminder times of the first day that has any. */
 async function pendingTimes() {
-  await settled(); // nobody waits for the scheduler, nor for the read that leads to it
+  await settled(); // the app awaits neither the scheduler nor the read before it
   await reminderQueue(async () => {});
   const times = [...pending.values()].map(({ at }) => new Date(at));
   return times.filter((at) => at.getDate() === times[0]?.getDate()).map((at) => `${at.getDate()}, ${at.getHours()}`);
 }
 const daily = { interval: 6, startTime: '08:00 AM', endTime: '08:00 PM', goesOn: false };
 
-test('changes that come at once share the row of their day, and a new day starts anew', async () => {
+test('concurrent changes update the same row, and a new day starts from the defaults', async () => {
   clock(10, 23, 59);
   const told = jest.fn();
   const stop = listen('refreshWaterReminder', told);
@@ -38,7 +38,7 @@ test('changes that come at once share the row of their day, and a new day starts
   stop();
 });
 
-test('one reminder, whatever is pressed twice; the glass that meets the goal moves it to tomorrow', async () => {
+test('double taps store one reminder; meeting the goal postpones it to tomorrow', async () => {
   clock(12, 13, 30);
   await Promise.all([saveReminder(daily), saveReminder(daily)]);
   expect(await getUserReminderInfo()).toHaveLength(1);
@@ -50,7 +50,7 @@ test('one reminder, whatever is pressed twice; the glass that meets the goal mov
   await changeToday(withOneMore);
   expect(await pendingTimes()).toEqual(['13, 8', '13, 14', '13, 20']);
 
-  // Reminders that go on do not mind the goal.
+  // Reminders with `goesOn` ignore the goal.
   await saveReminder({ ...daily, interval: 3, goesOn: true });
   await changeToday(withGoal(3));
   await changeToday(withOneMore);

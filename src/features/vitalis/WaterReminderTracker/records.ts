@@ -30,10 +30,10 @@ export async function readReminder() {
   return row ?? null;
 }
 
-// Each change starts from what the one before it has stored: a day keeps one row, and so does the reminder.
+// Writes are serialised, so that each day, and the reminder, keep a single row.
 const queue = createQueue();
 
-/** Changes what is stored for the day that it is by now, and begins its row when it has none. */
+/** Updates the current day's row, and creates it if there is none. */
 export const changeToday = (change: (day: Glasses) => Glasses) =>
   queue(async () => {
     const [row] = await getUserWaterIntakeInfo();
@@ -45,7 +45,7 @@ export const changeToday = (change: (day: Glasses) => Glasses) =>
     if (drunk > before.drunk && drunk === goal) endForToday().catch(note('The water reminders were not moved.'));
   }).finally(() => emit('refreshWaterReminder'));
 
-/** The goal is met by a glass: the next reminder comes tomorrow, unless the user wants them to go on. */
+/** Once the goal is met, the next reminder comes tomorrow, unless the user chose to keep them going. */
 async function endForToday() {
   const reminder = await readReminder();
   if (reminder?.reminderoffonfulfilled !== 0) return;
@@ -53,7 +53,7 @@ async function endForToday() {
   await waterReminderTriggerNotification({ ...requestOf(reminder), date, type: 'deleteEvent' });
 }
 
-/** Stores the reminder and schedules it from now on; a reminder that is switched off stays so. */
+/** Stores the reminder and schedules it from now on; a disabled reminder stays disabled. */
 export const saveReminder = ({ interval, startTime, endTime, goesOn }: Required<ReminderForm>) =>
   queue(async () => {
     const columns = {

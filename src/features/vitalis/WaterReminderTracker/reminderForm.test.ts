@@ -19,7 +19,7 @@ test.each<[string, TimeField, [hour: number, minute: number], boolean, Partial<R
   ['midnight is the start of the day', 'endTime', [0, 0], false, undefined],
   ['a lenient form keeps the end', 'startTime', [9, 5], true, { startTime: '09:05 AM' }],
   ['a lenient form takes any end', 'endTime', [7, 0], true, { endTime: '07:00 AM' }],
-])('%s', (_name, field, [hour, minute], lenient, change) => {
+])('picking a time: %s', (_name, field, [hour, minute], lenient, change) => {
   // Picked on a form that was opened yesterday.
   const picked = new Date(2026, 2, 9, hour, minute);
   expect(withTime(form, field, picked, lenient)).toEqual(change && { ...form, ...change });

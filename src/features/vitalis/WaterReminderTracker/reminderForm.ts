@@ -9,10 +9,10 @@ const CLOCK = 'hh:mm A';
 export type ReminderForm = {
   /** Hours. */
   interval?: number;
-  /** "hh:mm A", or "", as the next one. */
+  /** "hh:mm A" or "", like `endTime`. */
   startTime: string;
   endTime: string;
-  /** Reminders go on after the day's goal is met. */
+  /** Whether reminders continue after the day's goal is met. */
   goesOn: boolean;
 };
 export type TimeField = 'startTime' | 'endTime';
@@ -32,8 +32,8 @@ export const formOf = (row: ReminderTimeRow | undefined, now: Date): ReminderFor
     : { startTime: clockOf(now), endTime: '', goesOn: true };
 
 /**
- * The form with a time that was just picked; nothing when the end would lie before the start. A new start asks for a new
- * end. A `lenient` form keeps the end and leaves the order to `isTooShort`.
+ * Applies a picked time; returns undefined if the end would be before the start. A new start clears the end. A
+ * `lenient` form keeps the end and leaves checking the order to `isTooShort`.
  */
 export function withTime(form: ReminderForm, field: TimeField, time: Date, lenient = false): ReminderForm | undefined {
   const clock = clockOf(time);
@@ -45,6 +45,6 @@ export function withTime(form: ReminderForm, field: TimeField, time: Date, lenie
 export const isComplete = (form: ReminderForm): form is Required<ReminderForm> =>
   !!(form.interval && form.startTime && form.endTime);
 
-/** There is no room for a second reminder between start and end. */
+/** Whether start and end are too close for a second reminder. */
 export const isTooShort = ({ interval, startTime, endTime }: Required<ReminderForm>) =>
   dayjs(todayAt(endTime)).diff(todayAt(startTime), 'minute') < interval * 60;

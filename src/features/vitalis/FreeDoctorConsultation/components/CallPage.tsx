@@ -12,13 +12,13 @@ type Props = {
   picture: ReactNode;
   title: string | null | undefined;
   text: string | undefined;
-  /** With it the page has a cross. */
+  /** Shows a close button when given. */
   onClose?: () => void;
-  /** The buttons at its foot. */
+  /** The footer buttons. */
   children: ReactNode;
 };
 
-/** Before and after a video call. */
+/** The layout shown before and after a video call. */
 export function CallPage({ picture, title, text, onClose, children }: Props) {
   const { top, bottom } = useInsets();
   const { close } = useWords();

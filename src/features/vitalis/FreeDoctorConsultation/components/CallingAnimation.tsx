@@ -7,7 +7,7 @@ import { Avatar } from '@/ui/photos/Avatar/Avatar';
 
 type Props = {
   isSearching?: boolean;
-  /** The address of the doctor's photo. */
+  /** The URL of the doctor's photo. */
   imagePath?: string | null;
 };
 
@@ -16,7 +16,7 @@ const discs = [
   { peak: 1.5, opacity: 0.15 },
 ];
 
-/** Grows from nothing, overshoots and settles, then shrinks again, for ever. */
+/** Loops: scales up from zero, overshoots, settles and shrinks again. */
 function pulse(scale: Animated.Value, peak: number) {
   const move = (toValue: number) =>
     Animated.timing(scale, {
@@ -29,7 +29,7 @@ function pulse(scale: Animated.Value, peak: number) {
   return Animated.loop(Animated.sequence([move(0), move(peak)]));
 }
 
-/** Two pulsing discs behind three dots while a doctor is looked for, then behind the doctor's photo. */
+/** Two pulsing discs: behind three dots during the search, then behind the doctor's photo. */
 export function CallingAnimation({ isSearching = true, imagePath }: Props) {
   const [scales] = useState(() => discs.map(() => new Animated.Value(0)));
   useEffect(() => {

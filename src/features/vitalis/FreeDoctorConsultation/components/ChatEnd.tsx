@@ -12,7 +12,7 @@ type Props = { onHome: () => void; onShop: () => void };
 
 const PIECES = [1, 2, 3, 4, 5, 6, 7] as const;
 
-/** Below a chat that is over: a reminder of the prescription, and where to go on. */
+/** Shown below a finished chat: a prescription reminder and navigation buttons. */
 export function ChatEnd({ onHome, onShop }: Props) {
   const { translate } = useLocalization();
   const buttons = [

@@ -18,7 +18,7 @@ import { type ChatMessage, isAttachment, isPatient } from '../chat';
 
 type Message = { message: ChatMessage };
 type Props = Message & {
-  /** The neighbour above: what one person says in a row bears the name once. */
+  /** The previous message; consecutive messages from one sender show the name only once. */
   older?: ChatMessage;
   patient: string;
   onDownload: (message: ChatMessage) => void;

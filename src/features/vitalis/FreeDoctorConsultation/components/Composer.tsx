@@ -13,7 +13,7 @@ type Props = { chat: DoctorsChat; onAttach: () => void };
 
 const attach = { en: 'Attach a photo or a file', bd: 'ছবি বা ফাইল যুক্ত করুন' };
 
-/** Where the patient writes. Only this is drawn anew with each letter. */
+/** The message input. Typing re-renders only this component. */
 export function Composer({ chat, onAttach }: Props) {
   const { translate } = useLocalization();
   const attachLabel = useOwnTexts(attach);

@@ -10,11 +10,11 @@ type Props = {
   chat: DoctorsChat;
   patient: string;
   onDownload: (message: ChatMessage) => void;
-  /** Below a chat that is over. */
+  /** Rendered below a finished chat. */
   end: ReactElement;
 };
 
-/** All that was said, the newest at the bottom. */
+/** The message list, newest at the bottom. */
 export function Conversation({ chat, patient, onDownload, end }: Props) {
   const messages = useStore(chat.store, (state) => state.messages);
   const hasConnected = useStore(chat.store, (state) => state.hasConnected);

@@ -12,7 +12,7 @@ import { meetingPage } from '../meetingPage';
 
 type Props = { server: string; room: string; onEnd: () => void };
 
-/** The video meeting on the whole screen. One that cannot be reached can be tried again or ended. */
+/** The full-screen video meeting. If it cannot be reached, the user can retry or end it. */
 export function Meeting({ server, room, onEnd }: Props) {
   const { translate } = useLocalization();
   const { top, bottom } = useInsets();

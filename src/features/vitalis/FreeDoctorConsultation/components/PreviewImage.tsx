@@ -13,7 +13,7 @@ type Props = { imageSrc: string; title?: string; onProceed: () => void; onCancel
 
 const send = { en: 'Send the photo', bd: 'ছবিটি পাঠান' };
 
-/** A photo on the whole screen, before it is sent. */
+/** A full-screen preview of a photo before it is sent. */
 export function PreviewImage({ imageSrc, title = 'Upload Photo', onProceed, onCancel }: Props) {
   const sendLabel = useOwnTexts(send);
   const { close } = useWords();

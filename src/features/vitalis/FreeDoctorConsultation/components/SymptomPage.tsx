@@ -14,13 +14,13 @@ import type { ConsultationMode } from '../journey';
 type Props = {
   question: string;
   mode: ConsultationMode | undefined;
-  /** What answers the question. */
+  /** The answer controls. */
   children: ReactNode;
   scrollRef?: Ref<ScrollView>;
   onNext: () => void;
-  /** The cross was pressed. */
+  /** Called when the close button is tapped. */
   onClose?: () => void;
-  /** The user has confirmed to leave. */
+  /** Called when the user confirms quitting. */
   onQuit: () => void;
 };
 

@@ -10,7 +10,7 @@ import { QuantityStepper } from './QuantityStepper';
 
 const REMOVE_WIDTH = 80;
 
-/** A line of the cart. Drawn to the left, it shows the button that removes it. */
+/** A cart line. Swiping left reveals its remove button. */
 export function CartItem({ line }: { line: CartLine }) {
   const { width } = useWindowDimensions();
   const words = useWords();

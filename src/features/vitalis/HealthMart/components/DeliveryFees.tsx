@@ -13,7 +13,7 @@ const fees = [
 ] as const;
 const regions = ['Inside Dhaka', 'Outside Dhaka'];
 
-/** What the partner adds to a bill. */
+/** The sheet that lists the partner's delivery fees. */
 export const DeliveryFees = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => (
   <Modal isVisible={isVisible} title="Delivery Fee" onPressClose={onClose}>
     <View style={styles.content}>

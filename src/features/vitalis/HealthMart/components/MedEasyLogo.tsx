@@ -4,7 +4,7 @@ import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** The pharmacy that sells the medicines. */
+/** The partner pharmacy's logo. */
 export const MedEasyLogo = ({ isPill = false }) => (
   <View style={[styles.logo, isPill && styles.pill]}>
     <Pill size={16} color={COLORS.berry} />

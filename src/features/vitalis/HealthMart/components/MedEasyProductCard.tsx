@@ -8,7 +8,7 @@ import { FontedText } from '@/ui/text/FontedText';
 import { addToCart, fullName, priceOf } from '../cart';
 import { QuantityStepper } from './QuantityStepper';
 
-/** A medicine of the catalogue, and how many of it lie in the cart. */
+/** A medicine in the catalogue, with its quantity in the cart. */
 export function MedEasyProductCard({ product }: { product: MedEasyProduct }) {
   const quantity = useGlobalStore(({ cart }) => cart.items.find(({ id }) => id === product.id)?.quantity ?? 0);
   const { unit_size = '', unit = '' } = product.unit_prices[0] ?? {};

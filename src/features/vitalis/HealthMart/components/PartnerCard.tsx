@@ -9,10 +9,10 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   title: string;
-  /** Stands below the title. */
+  /** Rendered below the title. */
   logo?: ReactNode;
   subtitle: string;
-  /** Fills the card, whatever its shape: its object stands in the corner that is named. */
+  /** Covers the card at any aspect ratio; `picturePlace` names the corner that stays visible. */
   picture: PictureProps['source'];
   picturePlace?: PictureProps['contentPosition'];
   onPress: () => void;

@@ -8,10 +8,10 @@ import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
-  /** What is counted, for screen readers. */
+  /** The product name, for screen readers. */
   name: string;
   quantity: number;
-  /** Told 1 or -1. */
+  /** Called with 1 or -1. */
   onChange: (more: number) => void;
 };
 

@@ -12,12 +12,12 @@ const TYPED_MS = 500;
 const label = 'Search medicine, health products, etc.';
 
 type Props = {
-  /** A field to type in; otherwise a button that leads to one. */
+  /** When true it is a text input; otherwise a button that opens the search. */
   isSearch?: boolean;
   navigationNextScreen?: () => void;
-  /** Told once nothing has been typed for a moment. */
+  /** Debounced: called after a pause in typing. */
   handleSearch?: (text: string) => void;
-  /** Told at once, by the icon or the keyboard's search key. */
+  /** Called immediately, from the icon or the keyboard's search key. */
   onSearch?: (text: string) => void;
 };
 

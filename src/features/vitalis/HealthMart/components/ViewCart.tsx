@@ -8,7 +8,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { calculateTotalAmount: string | number; navigationNextScreen: () => void };
 
-/** At the foot of a page while something lies in the cart. */
+/** The footer bar shown while the cart is not empty. */
 export function ViewCart({ calculateTotalAmount, navigationNextScreen }: Props) {
   const { bottom } = useInsets();
   return (

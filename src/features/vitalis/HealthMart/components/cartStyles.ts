@@ -5,7 +5,7 @@ import { fontFamily, fontStyles } from '@/base/theme/theme';
 
 const { NotoSans } = fontFamily;
 
-/** The table of what is bought, in the cart and in the summary. */
+/** Styles of the item table, shared by the cart and the summary. */
 export const cartStyles = StyleSheet.create({
   notice: { marginHorizontal: 16, marginBottom: 16 },
   heading: { ...fontStyles.h3, paddingHorizontal: 16 },

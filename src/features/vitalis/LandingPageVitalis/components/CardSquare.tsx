@@ -11,23 +11,23 @@ import { NewBadge } from './NewBadge';
 type Props = {
   title?: string;
   isNew?: boolean;
-  /** Of the stripe along the top edge. */
+  /** The colours of the stripe along the top edge. */
   gradientColor?: string[];
   /** A key of `dashboardIcons`. */
   icon?: string;
-  /** The tier that the service needs. */
+  /** The name of the tier that the service requires. */
   isPremiumText?: string;
   isPremium?: boolean;
   onPressCard?: () => void;
 };
 
-/** A gradient needs two colours at least, and a phone throws on one that it cannot read. */
+/** A gradient needs at least two colours, and an invalid one throws on native. */
 function stripeColors(colors: string[]): [string, string, ...string[]] {
   const [first, second = first, ...rest] = colors.filter((color) => processColor(color) != null);
   return first && second ? [first, second, ...rest] : [COLORS.teal, COLORS.teal1];
 }
 
-/** One service of the programme. */
+/** A service card. */
 export const CardSquare = ({
   title = 'Free Doctor Consultation',
   isNew = false,

@@ -4,7 +4,7 @@ import { CardList } from './CardList';
 
 type Props = {
   data: Cards;
-  /** Today's assessment is done. */
+  /** Whether today's assessment is done. */
   isAssessed: boolean;
   handleCardClick: (card: CarePathwayCard) => void;
 };

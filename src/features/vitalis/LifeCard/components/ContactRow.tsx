@@ -5,7 +5,7 @@ import { LinkCustom } from './LinkCustom';
 
 type Props = { icon: ComponentProps<typeof HeadingWithText>['icon']; label: string; text: string; onPress: () => void };
 
-/** One way to reach a hospital. */
+/** One of a hospital's contact details. */
 export const ContactRow = ({ icon, label, text, onPress }: Props) => (
   <View style={styles.row}>
     <View style={styles.heading}>

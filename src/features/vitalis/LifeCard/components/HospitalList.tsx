@@ -6,19 +6,19 @@ import { longList } from '@/ui/pages/longList';
 import { byName } from '../hospitals';
 import { HospitalListItem } from './HospitalListItem';
 
-/** Only a row of the list can be pinned, so the search field is the first one. */
+/** Only list rows can be sticky, so the search field is the first row. */
 const SEARCH = 'search';
-/** The list's header counts as 0. */
+/** Index 0 is the list header. */
 const PINNED = [1];
 
 type Row = Hospital | typeof SEARCH;
 const keyExtractor = (row: Row) => (row === SEARCH ? row : `hospital ${row.id}`);
 
 type Props = {
-  /** From the page, whose header collapses with this list. */
+  /** Scroll props from the screen, whose header collapses with this list. */
   scrolling: ScrollViewProps;
   card: ReactElement;
-  /** Stays under the page's header. */
+  /** Sticks below the screen's header. */
   search: ReactElement;
   hospitals: Hospital[];
   /** Says why there are no hospitals. */
@@ -27,7 +27,7 @@ type Props = {
   onChoose: (hospital: Hospital) => void;
 };
 
-/** The scrolling content of the first step. One hospital can be chosen. */
+/** The first step's list of hospitals, with single selection. */
 export function HospitalList({ scrolling, card, search, hospitals, emptyState, chosen, onChoose }: Props) {
   const rows: Row[] = [SEARCH, ...[...hospitals].sort(byName)];
   return (
@@ -44,7 +44,7 @@ export function HospitalList({ scrolling, card, search, hospitals, emptyState, c
       ListFooterComponent={<View style={styles.foot}>{emptyState}</View>}
       ListFooterComponentStyle={styles.rest}
       stickyHeaderIndices={PINNED}
-      // Android would clip the pinned row by the place that it has scrolled away from.
+      // Android would clip the sticky row once its original position scrolls out of view.
       removeClippedSubviews={false}
     />
   );
@@ -52,7 +52,7 @@ export function HospitalList({ scrolling, card, search, hospitals, emptyState, c
 
 type ChoiceProps = Pick<Props, 'onChoose'> & { hospital: Hospital; isChosen: boolean };
 
-/** Renders again only when it is chosen or no longer so. */
+/** Re-renders only when its selection changes. */
 const Choice = memo(({ hospital, isChosen, onChoose }: ChoiceProps) => (
   <HospitalListItem
     item={hospital}

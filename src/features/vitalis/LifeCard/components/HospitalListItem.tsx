@@ -38,7 +38,7 @@ export function HospitalListItem({ item, isSelected = false, onPressHandler, onC
           </View>
         </View>
       </Pressable>
-      {/* Beside the choice, not inside it: a screen reader would not find it there. */}
+      {/* A sibling of the radio button: screen readers cannot reach a link nested inside it. */}
       <OrvantaButton
         variant="link"
         aria-label={`${translate('lifecarddiscount', 'view_discount_button')}: ${item.hospitalName || item.address}`}

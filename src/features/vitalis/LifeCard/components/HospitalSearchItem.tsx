@@ -7,7 +7,7 @@ import type { HospitalRow } from '../hospitals';
 
 type Props = { hospital?: Partial<HospitalRow>; isSearching?: string };
 
-/** A hospital that was found; while a text is searched for, its country stands above the first one there. */
+/** A search result; during a search, the first hospital of each country has a country heading. */
 export const HospitalSearchItem = ({ hospital = {}, isSearching = '' }: Props) => (
   <>
     {!!hospital.heading && !!isSearching && (

@@ -9,7 +9,7 @@ import { shortened } from '../patient';
 
 type Props = { value?: string; fieldTitle?: string; onSearch?: () => void; onFilter?: () => void };
 
-/** Looks like a search field; the search itself has a sheet of its own. */
+/** Looks like a search field, but opens the search sheet. */
 export function InputSearchFilter({ value = '', fieldTitle = 'Search hospital', onSearch, onFilter }: Props) {
   const { translate } = useLocalization();
   return (

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, alignItems: 'flex-start' },
   label: {
     width: '24%',
-    flexShrink: 0, // the values stand in one column
+    flexShrink: 0, // aligns the values in one column
     fontFamily: fontFamily.NotoSans.Regular,
     fontSize: 12,
     lineHeight: 17,

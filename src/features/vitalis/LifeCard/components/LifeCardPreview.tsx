@@ -6,7 +6,7 @@ import { EmptyModal } from '@/ui/sheets/EmptyModal/EmptyModal';
 import { useWords } from '@/ui/text/words';
 import { LifeCardView, type LifeCardViewProps } from './LifeCardView';
 
-/** The card, which a press shows as large as the phone is. */
+/** The card; a tap shows it full-screen. */
 export function LifeCardPreview(card: Pick<LifeCardViewProps, 'owner' | 'policyNo' | 'validTill'>) {
   const words = useWords();
   const [isLarge, setIsLarge] = useState(false);

@@ -15,12 +15,12 @@ type Props = {
   title: string;
   buttonText: string;
   onNext: () => void;
-  /** The user wants to leave and is asked about it. */
+  /** Called when the quit confirmation opens. */
   onClose?: () => void;
   onQuit?: () => void;
 } & Pick<StepPageProps, 'renderList' | 'children'>;
 
-/** The frame of the four pages from the hospital to the discount. */
+/** The layout shared by the four steps from hospital to discount. */
 export function LifeCardStep({
   step,
   title,

@@ -17,9 +17,9 @@ export type LifeCardViewProps = {
   owner: string;
   policyNo: string;
   validTill?: string | null;
-  /** As large as a phone held upright allows, without buttons. */
+  /** Rotated to fill a portrait screen, without buttons. */
   isVerticalView?: boolean;
-  /** Of the lying card. */
+  /** Only used by the horizontal card. */
   onPress?: () => void;
 };
 
@@ -30,7 +30,7 @@ export function LifeCardView({ owner, policyNo, validTill, isVerticalView = fals
   const print = { ownerName: owner, policyNo, validTill: validTill ?? '' };
   if (isVerticalView) return <Upright {...print} />;
   return (
-    // For screen readers the button stands for the whole card.
+    // For screen readers, the button represents the whole card.
     <Pressable accessible={false} focusable={false} onPress={onPress} style={styles.lying}>
       <OutpatientDiscountCard {...print}>
         <CardButton icon={ZoomIn} label={spoken.enlarge} onPress={onPress} />
@@ -52,7 +52,7 @@ const CardButton = ({ icon: Icon, label, onPress }: { icon: LucideIcon; label: s
   </Pressable>
 );
 
-/** Turned clockwise. Its size follows from its texts, so it is measured before it is enlarged. */
+/** The card rotated clockwise. Its size depends on its texts, so it is measured before it is scaled up. */
 function Upright(print: { ownerName: string; policyNo: string; validTill: string }) {
   const window = useWindowDimensions();
   const [card, setCard] = useState({ width: 0, height: 0 });

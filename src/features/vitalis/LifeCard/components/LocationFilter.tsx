@@ -12,12 +12,12 @@ import { RegionItem } from './RegionItem';
 type Props = {
   isVisible: boolean;
   place: Place;
-  /** A country alone has the region "". */
+  /** The region is "" when only a country is selected. */
   onChange: (place: Place) => void;
   onClose: () => void;
 };
 
-/** Narrows the hospitals to a country and one of its regions. */
+/** Filters the hospitals by country and region. */
 export function LocationFilter({ isVisible, place, onChange, onClose }: Props) {
   const { translate } = useLocalization();
   return (

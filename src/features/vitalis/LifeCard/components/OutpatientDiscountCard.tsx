@@ -13,11 +13,11 @@ type Props = {
   ownerName?: string;
   policyNo?: string;
   validTill?: string;
-  /** What can be done with the card, at its left. */
+  /** Action buttons, rendered on the card's left side. */
   children?: ReactNode;
 };
 
-/** The face of the card. */
+/** The front of the card. */
 export function OutpatientDiscountCard({ ownerName = '', policyNo = '', validTill = '', children }: Props) {
   const { translate } = useLocalization();
   const { profile } = useAuth();

@@ -4,7 +4,7 @@ import { COLORS } from '@/base/theme/palette';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 
 type Props = {
-  /** What it changes. */
+  /** The accessibility label: what the button edits. */
   label: string;
   onPress?: () => void;
   iconStyle?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { ContactRow } from './ContactRow';
 type Props = {
   phone: string;
   onPress: () => void;
-  /** The place among the hospital's numbers, from 0. */
+  /** The zero-based index among the hospital's phone numbers. */
   index: number;
   phoneNumbersLength: number;
 };

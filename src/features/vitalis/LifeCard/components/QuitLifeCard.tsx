@@ -3,7 +3,7 @@ import { ExitAlert } from '@/ui/sheets/ExitAlert';
 
 type Props = { isVisible: boolean; onQuit: () => void; onStay: () => void };
 
-/** Leaving loses what was entered, so it is asked for first. */
+/** Confirms quitting, which discards the input. */
 export function QuitLifeCard({ isVisible, onQuit, onStay }: Props) {
   const { translate } = useLocalization();
   return (

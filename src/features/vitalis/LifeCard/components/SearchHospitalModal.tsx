@@ -25,7 +25,7 @@ type Props = {
   noDataSubTitle?: string;
 };
 
-/** Finds a hospital among those of all countries. The caller hides the sheet. */
+/** Searches the hospitals of all countries. The caller hides the sheet. */
 export function SearchHospitalModal({
   modalVisibility = false,
   onClickCard,
@@ -44,7 +44,7 @@ export function SearchHospitalModal({
     const timer = setTimeout(() => setSearch(text), TYPED_MS);
     return () => clearTimeout(timer);
   }, [text]);
-  // The text of the last time stands in the field, yet the list begins whole.
+  // The field keeps the previous search text, but the list starts unfiltered.
   useTimeout(
     () => {
       setAsked({ ...everywhere });

@@ -6,7 +6,7 @@ import { type PlanBullet, useTwin } from '../planContent';
 
 type Props = {
   data: PlanBullet[];
-  /** Called with an item that has a page; without a handler none is a link. */
+  /** Called with an item that has a URL; without this callback no item is a link. */
   onClickLink?: (item: PlanBullet) => void;
 };
 

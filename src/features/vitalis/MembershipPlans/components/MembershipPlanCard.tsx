@@ -15,7 +15,7 @@ type Props = {
   isRadioCard?: boolean;
 };
 
-/** A membership and what it brings. Its link stands beside the choice, so that a screen reader reaches both. */
+/** A membership and its benefits. The link is a sibling of the radio button, so that screen readers reach both. */
 export const MembershipPlanCard = ({ selected, item, onChange, onLearnMore, isRadioCard = true }: Props) => (
   <View>
     <RadioGroup direction="column" value={selected?.id} onValueChange={() => onChange?.(item)}>

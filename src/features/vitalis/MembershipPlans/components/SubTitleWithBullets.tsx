@@ -8,7 +8,7 @@ import { IconWithSubTitle } from './IconWithSubTitle';
 
 type Props = { title?: string; data?: PlanGroup[]; onClickBulletItem?: (item: PlanBullet) => void };
 
-/** What a policy must be worth, and the plans for which that holds. */
+/** A minimum policy value, and the plans that it applies to. */
 export function SubTitleWithBullets({ title, data = [], onClickBulletItem }: Props) {
   const twin = useTwin();
   return (

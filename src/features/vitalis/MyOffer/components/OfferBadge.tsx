@@ -3,7 +3,7 @@ import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** What a member saves. */
+/** The discount badge. */
 export const OfferBadge = ({ text }: { text?: string }) =>
   text ? (
     <View style={styles.badge}>

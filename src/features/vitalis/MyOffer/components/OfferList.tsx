@@ -14,7 +14,7 @@ type Props<Item> = {
   renderItem: (item: Item) => ReactElement;
 };
 
-/** Each category and each vendor has its own list: that of another one never stands in its place. */
+/** Keyed by category or vendor, so that another one's list is never shown. */
 export const OfferList = <Item extends { id: Id }>(props: Props<Item>) =>
   props.of === undefined ? <ListState /> : <Loaded key={props.of} {...props} of={props.of} />;
 

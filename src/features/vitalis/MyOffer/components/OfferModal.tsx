@@ -13,11 +13,11 @@ type Page = Pick<
 type Props = Page & {
   isVisible: boolean;
   height?: DimensionValue;
-  /** The address of the offer's document, which is a web page on an iPhone. */
+  /** The URL of the offer's document, which iOS shows in a web view. */
   hyperlink: string;
   btnText?: string;
   clickHandler: () => void;
-  /** The backdrop, the close button or the hardware back key. */
+  /** Called for the backdrop, the close button and the hardware back button. */
   onPressBackdrop: () => void;
   customContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -34,7 +34,7 @@ export function OfferModal({
 }: Props) {
   const footer = <BottomBar text={btnText} onPress={clickHandler} />;
   const ways = { isVisible, onPressClose: onPressBackdrop, onPressBackdrop, footer };
-  // Without a URL a web view would load for good; the viewer says that there is no document.
+  // Without a URL a web view would load forever; the viewer says that there is no document.
   if (device.os === 'ios' && hyperlink)
     return (
       <ModalWithWebview

@@ -5,7 +5,7 @@ import { fontFamily } from '@/base/theme/theme';
 import { FontedText } from '@/ui/text/FontedText';
 import { GLASS_ML, type Glasses } from '../glasses';
 
-/** What was drunk in a day, of its goal. */
+/** A day's intake against its goal. */
 export const Amount = ({ drunk, goal }: Glasses) => (
   <View accessible>
     <View style={styles.row}>

@@ -15,7 +15,7 @@ import { GLASS_ML, MOST_GLASSES } from '../glasses';
 type Props = {
   showModal: boolean;
   title: string;
-  /** Where the count starts. A count that was not saved is still there when the sheet opens again. */
+  /** The initial count. An unsaved count is kept when the sheet reopens. */
   goal: number;
   clickHandler: () => void;
   onPress: (goal: number) => void;

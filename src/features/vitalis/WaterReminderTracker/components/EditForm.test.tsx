@@ -26,7 +26,7 @@ const Page = () => (
   </>
 );
 
-test('a reminder that could not be stored is not called saved, and can be saved again', async () => {
+test('a failed save shows no success message, and can be retried', async () => {
   jest.mocked(saveReminder).mockRejectedValueOnce(new Error('disk full')).mockResolvedValue(undefined);
   renderScreen(<Page />);
   const save = () => fireEvent.press(screen.getByRole('button', { name: 'Save' }));

@@ -43,7 +43,7 @@ const failure = {
   bd: 'আপনার রিমাইন্ডার সংরক্ষণ করা যায়নি। আবার চেষ্টা করুন।',
 };
 
-/** When and how often to remind of water. */
+/** The form for the water reminders' times and interval. */
 export function EditForm({ kind, openedAt, form, setForm, onTooShort, onSaved }: Props) {
   const { isLenient, wrongOrderMs, tooShort, saved, saveID } = kinds[kind];
   const { profile } = useAuth();
@@ -80,7 +80,7 @@ export function EditForm({ kind, openedAt, form, setForm, onTooShort, onSaved }:
       goalAccomplished: form.goesOn,
       startTime: form.startTime,
       uuId: profile?.uuid,
-    }).catch(() => {}); // the phone reminds without it
+    }).catch(() => {}); // local reminders work without it
     try {
       await saveReminder(form);
       OrvantaToast.show({ type: 'success', text1: saved });

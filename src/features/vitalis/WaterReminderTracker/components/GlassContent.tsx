@@ -18,10 +18,10 @@ import { CustomizeGoalModal } from './CustomizeGoalModal';
 import { card } from './card';
 import { GlassList } from './GlassList';
 
-/** Today's glasses and their goal, read anew at every `visit`. */
+/** Today's glasses and goal, reloaded whenever `visit` changes. */
 export function GlassContent({ visit }: { visit: unknown }) {
   const stored = useAnswer(visit, readToday);
-  /** Shown until it is stored. */
+  /** The optimistic value, shown until it is stored. */
   const [expected, setExpected] = useState<Glasses>();
   const tellNotSaved = useNotSaved();
   const latest = useRef(0);

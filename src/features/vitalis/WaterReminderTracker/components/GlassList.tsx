@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Glasses } from '../glasses';
 import { ShowGlass } from './ShowGlass';
 
-/** A day's glasses. With `onAdd` the next one can be drunk. */
+/** A day's glasses. With `onAdd`, the next empty one is tappable. */
 export const GlassList = ({ drunk, goal, onAdd }: Glasses & { onAdd?: () => void }) => (
   <View style={styles.row}>
     {Array.from({ length: goal }, (_, glass) => (

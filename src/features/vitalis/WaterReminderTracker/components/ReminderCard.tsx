@@ -14,16 +14,16 @@ import { EditForm } from './EditForm';
 import { useReminderForm } from './useReminderForm';
 
 type Props = {
-  /** What is stored is read anew at every visit. */
+  /** The stored reminder is reloaded whenever this changes. */
   visit: unknown;
   scrollTop: () => void;
 };
 
-/** Switches the reminders on, with a form or the stored times, and off. */
+/** The reminder switch; when on, it shows the form or the stored times. */
 export function ReminderCard({ visit, scrollTop }: Props) {
   const stored = useAnswer(visit, readReminder);
   const reminder = stored.data;
-  /** Where the user left the switch; until then it follows what is stored. */
+  /** The user's choice on the switch; until there is one, the switch follows the stored value. */
   const [choice, setChoice] = useState<boolean>();
   const isOn = choice ?? !!reminder?.reminder;
   const tellNotSaved = useNotSaved();

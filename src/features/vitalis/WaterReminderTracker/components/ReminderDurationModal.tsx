@@ -12,7 +12,7 @@ type Props = {
 
 const intervals = [1, 2, 3].map((value) => ({ value, label: `Every ${value} ${value > 1 ? 'hours' : 'hour'}` }));
 
-/** A field for the time between two reminders, with its options in a sheet. */
+/** The reminder interval field, with its options in a sheet. */
 export function ReminderDurationModal({ title, value, onDurationPressed, ...state }: Props) {
   const chosen = intervals.find((interval) => interval.value === value);
   return (

@@ -4,5 +4,5 @@ import { SelectBox } from '@/ui/choices/InputDropdownModal/SelectBox';
 
 type Props = Omit<ComponentProps<typeof SelectBox>, 'icon' | 'isOpen' | 'text'> & { value: string };
 
-/** A field for a time of day. It opens nothing itself. */
+/** A time field; the caller opens the picker. */
 export const SetTime = ({ value, ...box }: Props) => <SelectBox {...box} text={value} icon={Clock} isOpen={false} />;

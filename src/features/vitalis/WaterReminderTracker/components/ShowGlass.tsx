@@ -6,7 +6,7 @@ import { Picture } from '@/ui/photos/Picture';
 
 type Props = {
   isFull?: boolean;
-  /** Puts a button into the glass. */
+  /** Shows an add button in the glass. */
   showAddBtn?: boolean;
   /** Greys an empty glass. */
   isSkipped?: boolean;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ReminderTimeRow } from '@/services/databases/reminder';
 import { formOf } from '../reminderForm';
 
-/** What the user entered, which outlives the form on the page. */
+/** The form's state, kept by the parent so that it survives the form unmounting. */
 export function useReminderForm(stored?: ReminderTimeRow) {
   const [openedAt] = useState(() => new Date());
   const [form, setForm] = useState(() => formOf(stored, openedAt));
