@@ -70,7 +70,7 @@ test('a new member whose photo fails at first is saved once, with the photo', ()
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('a member is changed, keeps typed fields when the photo goes, and is removed', () =>
+test('a member can be edited, keeps typed fields when the photo is removed, and can be deleted', () =>
   journey(
     async (page, sandbox) => {
       await openPage(page, 'manageFamilyMembersListing');
@@ -98,7 +98,7 @@ test('a member is changed, keeps typed fields when the photo goes, and is remove
     { store: signedInStore('rahim.khan@example.test') },
   ));
 
-test('a family that cannot be loaded is not taken for none', () =>
+test('a family that fails to load is not shown as empty', () =>
   journey(
     async (page, sandbox) => {
       await homeLoaded(page);
@@ -110,7 +110,7 @@ test('a family that cannot be loaded is not taken for none', () =>
     { store: signedInStore('rahim.khan@example.test') },
   ));
 
-test('a preference moves only when it is saved', () =>
+test('a preference changes only once it is saved', () =>
   journey(
     async (page, sandbox) => {
       const prayer = page.getByRole('switch', { name: 'Prayer timing' });

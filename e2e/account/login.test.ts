@@ -49,7 +49,7 @@ async function proveDevice(page: Page, kind: 'SMS' | 'Email') {
 
 const seeHome = (page: Page) => tab(page, 'Home').waitFor();
 
-test('login with a password, after a wrong one', () =>
+test('a user logs in with a password after a wrong attempt', () =>
   journey(async (page, at) => {
     await enterName(page);
     await enterPassword(page, 'Sunset24');
@@ -78,7 +78,7 @@ test('login with a password, after a wrong one', () =>
     ]);
   }, phone));
 
-test('a new code goes to another device', () =>
+test('a new code can be sent to another device', () =>
   journey(async (page) => {
     await page.clock.install();
     await page.reload();
@@ -119,7 +119,7 @@ test('seven unknown names lock the page for ten minutes', () =>
     await seeStored(page, 'notRegErrCount', null);
   }, phone));
 
-/** A link from elsewhere replaces the login page, whose field was emptied by hand. */
+/** An external link replaces the login screen, whose field was cleared by hand. */
 async function comeByLink(page: Page) {
   await type(page, 'Username (Email)', '');
   await page.evaluate(() => {
@@ -129,7 +129,7 @@ async function comeByLink(page: Page) {
   });
 }
 
-test('the last name is remembered until the user says no', () =>
+test('the last login name is remembered until the user opts out', () =>
   journey(async (page) => {
     for (const name of ['karim@example.test', 'amina@example.test']) {
       await enterName(page, name);
@@ -145,7 +145,7 @@ test('the last name is remembered until the user says no', () =>
     await seeValue(field(page, 'Username (Email)'), '');
   }, phone));
 
-test('a logout ends the session, unless its issuer refuses', () =>
+test('a logout ends the session, unless the issuer rejects it', () =>
   journey(
     async (page, at) => {
       await seeHome(page);
@@ -178,7 +178,7 @@ const enrolled = {
   'secure:@BiometricCredentials': JSON.stringify({ username: 'karim@example.test', password: 'Riverbank7' }),
 };
 
-test('login with a finger', () =>
+test('a user logs in with biometrics', () =>
   journey(
     async (page) => {
       await page.evaluate(() => window.phone.biometrics({ answer: 'fail' }));
@@ -211,7 +211,7 @@ const secondLogins = {
 };
 
 for (const [way, logIn] of Object.entries(secondLogins))
-  test(`a login on top of a session, ${way}, shows and asks nothing of the first user`, () =>
+  test(`a login on top of a session, ${way}, shows and requests nothing of the first user`, () =>
     journey(
       async (page, at) => {
         await page.getByText('10000001').first().waitFor();
@@ -247,14 +247,14 @@ for (const [way, logIn] of Object.entries(secondLogins))
       },
     ));
 
-test('a build that is too old starts afresh and must be updated', () =>
+test('an outdated build resets the app and requires an update', () =>
   journey(
     async (page, at) => {
       const version = { method: 'GET', path: '/auth/check-app-version/v1/check', status: 200 };
       await stubResponse(at, { ...version, body: { success: false } });
       await page.reload();
       await see(page, 'New Version Avaiable');
-      // A sheet that is sliding in or out takes no touch.
+      // A sheet ignores taps while it slides in or out.
       const isOpen = () => button(page, 'Update').click({ trial: true });
       await isOpen();
       await back(page);
@@ -272,7 +272,7 @@ test('a build that is too old starts afresh and must be updated', () =>
     { ...phone, store: { ...signedOut, '@region': 'Dhaka', locale: 'en', 'secure:@device': 'kept' } },
   ));
 
-test('a forgotten password', () =>
+test('a user resets a forgotten password', () =>
   journey(async (page) => {
     await page.getByRole('link', { name: 'Need help?' }).press('Enter');
     await page.getByRole('link', { name: 'Forgot password' }).click();

@@ -29,7 +29,7 @@ const languages = {
 };
 
 for (const [language, { intro, login }] of Object.entries(languages))
-  test(`the introduction in ${language}`, () =>
+  test(`the introduction can be completed in ${language}`, () =>
     journey(
       async (page) => {
         await see(page, bd.registration_bd().policy_check_question);
@@ -59,7 +59,7 @@ for (const [language, { intro, login }] of Object.entries(languages))
 
 type Question = { id: number | string; answers: { answer: string }[] };
 
-/** What was sent to be kept, oldest first. */
+/** The save requests, oldest first. */
 const saves = async (sandbox: string) =>
   (await sent(sandbox, '/customer-onboarding/v1'))
     .filter(({ path }) => path.endsWith('onboarding-questionnaire'))
@@ -120,7 +120,7 @@ test('a first login leads through the questionnaire to the home tab', () =>
       await seeStored(page, '@isOnBoardingQuestionnaireVisited', 'true');
       await press(page, 'Done');
       await tab(page, 'Home').waitFor();
-      await seeNo(page.getByText('Thank you for updating')); // nothing of it lies below
+      await seeNo(page.getByText('Thank you for updating')); // no questionnaire screen is left in the stack
     },
     {
       store: {
@@ -131,7 +131,7 @@ test('a first login leads through the questionnaire to the home tab', () =>
     },
   ));
 
-test('a questionnaire that was left goes on where it was', () =>
+test('an abandoned questionnaire resumes where it was left', () =>
   journey(
     async (page, sandbox) => {
       const goOn = async (left: number) => {

@@ -24,7 +24,7 @@ import {
 
 after(closeBrowser);
 
-/** By the home tab's picture of the user. */
+/** Taps the user's avatar on the home tab. */
 async function openProfile(page: Page) {
   await press(page, 'My profile');
   await see(page, 'Profile & Settings');
@@ -90,7 +90,7 @@ test('fields of the profile are removed, added and changed one by one', () =>
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('only Basic members change their date of birth; the back key closes the editor', () =>
+test('only Basic members change their date of birth; the hardware back button closes the editor', () =>
   journey(
     async (page) => {
       await openProfile(page);
@@ -104,7 +104,7 @@ test('only Basic members change their date of birth; the back key closes the edi
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('a save that fails says so, and never tells a Basic member to be one', () =>
+test('a failed save shows an error, and never tells a Basic member to become one', () =>
   journey(
     async (page, sandbox) => {
       await openProfile(page);
@@ -120,7 +120,7 @@ test('a save that fails says so, and never tells a Basic member to be one', () =
     { store: signedInStore('karim@example.test') },
   ));
 
-test('a photo is removed and taken anew', () =>
+test('a photo can be removed and retaken', () =>
   journey(
     async (page) => {
       await openProfile(page);
@@ -138,13 +138,13 @@ test('a photo is removed and taken anew', () =>
     { store: signedInStore('rahim.khan@example.test') },
   ));
 
-test('the language changes at once and for later starts; the toast speaks the chosen one', () =>
+test('the language changes at once and persists; the toast is in the chosen language', () =>
   journey(
     async (page) => {
       await openProfile(page);
       for (const [row, title] of [
         ['Language English', 'প্রোফাইল ও সেটিংস'],
-        ['ভাষা বাংলা', 'প্রোফাইল ও সেটিংস'], // the one in force
+        ['ভাষা বাংলা', 'প্রোফাইল ও সেটিংস'], // the current language
       ] as const) {
         await page.getByRole('button', { name: row }).click();
         await page.getByRole('radio', { name: 'বাংলা' }).click();
@@ -159,7 +159,7 @@ test('the language changes at once and for later starts; the toast speaks the ch
     { store: signedInStore('amina@example.test') },
   ));
 
-test('a referral code is saved and leads to what else the insurer offers', () =>
+test("a referral code is saved and leads to the insurer's other products", () =>
   journey(
     async (page, sandbox) => {
       await openProfile(page);
@@ -179,7 +179,7 @@ test('a referral code is saved and leads to what else the insurer offers', () =>
     { store: signedInStore('amina@example.test') },
   ));
 
-test('a deletion asks for the reason, then once more, then for the password', () =>
+test('deleting an account asks for a reason, a confirmation and the password', () =>
   journey(
     async (page, sandbox) => {
       await openProfile(page);

@@ -66,7 +66,7 @@ async function registerWithoutPolicy(page: Page) {
   await press(page, 'Continue');
 }
 
-/** As far as the server asks where the code shall go: the password is right. */
+/** Logs in until the server asks where to send the code, which proves that the password is right. */
 async function logIn(page: Page, password: string) {
   await press(page, 'Log In');
   await type(page, 'Password', password);
@@ -108,7 +108,7 @@ test('without a policy, a number and a name are enough', () =>
       assert.match((await stored(page, key)) ?? '', /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\+06:00$/);
   }, loggedOut));
 
-test('a number of a policy holder is refused, and maintenance is told', () =>
+test("a policy holder's number is rejected, and maintenance shows a notice", () =>
   journey(async (page) => {
     await startAs(page, "I currently don't own any Orvanta policy");
     await enterNumber(page, '1722222222');
@@ -120,7 +120,7 @@ test('a number of a policy holder is refused, and maintenance is told', () =>
     await see(page, 'Which option applies to you?');
   }, loggedOut));
 
-test('wrong codes are counted by the server; a new one can be asked for after three minutes', () =>
+test('the server counts wrong codes; a new code can be requested after three minutes', () =>
   journey(async (page, sandbox) => {
     await startAs(page, "I currently don't own any Orvanta policy");
     await page.clock.install();
@@ -195,7 +195,7 @@ test('a personal policy leads to an account that can log in', () =>
     await logIn(page, 'Dhaka2024x');
   }, loggedOut));
 
-test('a late response to a personal policy opens nothing over another way of registering', () =>
+test('a late response for a personal policy opens nothing over another registration flow', () =>
   journey(async (page, sandbox) => {
     const path = '/auth/v1/otp/sendOtp';
     await stubResponse(sandbox, { method: 'POST', path, hold: true, times: 1 });
@@ -210,7 +210,7 @@ test('a late response to a personal policy opens nothing over another way of reg
     await seeRoute(page, 'registrationEnterMobileNumber');
   }, loggedOut));
 
-test("a member of a company's policy adds a number and a name; a taken address and a weak password are refused", () =>
+test('a corporate policy member adds a number and a name; a taken e-mail address and a weak password are rejected', () =>
   journey(async (page, sandbox) => {
     await startAs(page, "I am covered under my company's Orvanta policy");
     await enterPolicy(page);

@@ -48,7 +48,7 @@ async function openWizard(page: Page, name: 'Login' | 'Register') {
   await press(page, name);
 }
 
-/** A step takes no touch until it has slid in. */
+/** A step ignores taps until it has slid in. */
 const onStep = (page: Page, title: string) => heading(page, title).click({ trial: true });
 
 const fill = (page: Page, label: string, text: string) =>
@@ -100,7 +100,7 @@ async function skipSensor(page: Page) {
 
 const pair = (password: string) => JSON.stringify({ username: MEMBER, password });
 
-test('a member logs in and changes the password; the sensor takes the new one at the next typed login', () =>
+test('a member logs in and changes the password; biometric login stores the new one at the next typed login', () =>
   inHost(async (page, sandbox) => {
     await openWizard(page, 'Login');
     await logIn(page, MEMBER, 'Everest24');
@@ -198,7 +198,7 @@ test('a forgotten password is replaced, and the new one logs in', () =>
     await heading(page, 'Maya Gurung').waitFor();
   }));
 
-test('the number update dials support by a plain link, and ends on its notice', () =>
+test('the number update screen dials support with a plain link, and ends on its notice', () =>
   inHost(async (page) => {
     await press(page, 'Update number');
     await press(page, 'More information');

@@ -5,7 +5,7 @@ import { button, homeLoaded, open, press, see, seeRoute } from '../support/steps
 
 after(closeBrowser);
 
-test('a screen whose code cannot be fetched offers the way back and a retry', () =>
+test('a screen whose code fails to load offers a back button and a retry', () =>
   journey(
     async (page) => {
       await homeLoaded(page);

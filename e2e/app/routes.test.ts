@@ -7,13 +7,13 @@ import { tab } from '../support/steps';
 
 after(closeBrowser);
 
-/** Routes that lead on at once when they are opened like this. */
+/** Routes that redirect at once when opened this way. */
 const leadsOn = { forgotPassword: 'dashboard' };
 
-/** The taka sign is left out: it also stands on English pages. */
+/** The taka sign is excluded: English screens show it too. */
 const BANGLA_LETTER = /[অ-হ]/;
 
-/** Links and messages open any route, and bring none of its parameters. */
+/** Links and push messages can open any route without its parameters. */
 for (const [locale, homeTab] of [
   ['en', 'Home'],
   ['bd', 'হোম'],

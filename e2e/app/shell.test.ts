@@ -79,7 +79,7 @@ test('an app link opens its page once; a sample profile can be loaded there', ()
     { store: signedInStore('amina@example.test') },
   ));
 
-test('a link that waits for a login brings the login page up once, not at every return to the app', () =>
+test('a link that needs a login opens the login screen once, not at every return to the app', () =>
   journey(
     async (page) => {
       const [login, registration] = ['Log in to your account', 'Which option applies to you?'].map((name) =>
@@ -104,7 +104,7 @@ test('a link that waits for a login brings the login page up once, not at every 
   ));
 
 for (const status of [200, 500])
-  test(`15 minutes without a touch end the session, whatever the issuer answers (${status})`, () =>
+  test(`15 minutes of inactivity end the session, whatever the issuer responds (${status})`, () =>
     journey(
       async (page, sandbox) => {
         await stubResponse(sandbox, { method: 'POST', path: '/as/revoke_token.oauth2', status, body: {} });
@@ -123,7 +123,7 @@ for (const status of [200, 500])
       { store: signedInStore('amina@example.test') },
     ));
 
-test('a lost connection is told, and ends on the home tab', () =>
+test('a lost connection shows a notice and leads back to the home tab', () =>
   journey(
     async (page) => {
       await tab(page, 'Support').click();

@@ -4,7 +4,7 @@ import { testSpoiled } from '../support/spoiled';
 
 after(closeBrowser);
 
-/** With these intact the app takes a response for a success, and reads on. */
+/** With these fields intact, the app treats a response as a success and keeps reading it. */
 const keep = ['success', 'status', 'id', 'uuid'];
 
 testSpoiled({

@@ -8,10 +8,10 @@ after(closeBrowser);
 /** What a blank app of the same stack loads, in bytes; `npm run bench` measures it anew. */
 const BLANK_APP = 723_000;
 
-test('an empty phone shows the launch page, for little more code than a blank app needs', () =>
+test('a fresh install shows the launch screen and loads little more code than a blank app', () =>
   journey(async (page) => {
     await page.clock.install();
-    await pauseClock(page); // or the page leads on, and the next one's code is counted
+    await pauseClock(page); // otherwise the app navigates on, and the next screen's code is counted
     await page.reload();
     await page.getByRole('img', { name: 'Kestrel' }).waitFor();
     const files = await page.evaluate(() =>
@@ -24,7 +24,7 @@ test('an empty phone shows the launch page, for little more code than a blank ap
     assert.ok(code < 1.5 * BLANK_APP, `start-up loads ${code} bytes: ${JSON.stringify(files, null, 1)}`);
   }));
 
-test('the launch page leads on, and does so again after a return to it', () =>
+test('the launch screen navigates on, also after a return to it', () =>
   journey(async (page) => {
     await page.clock.install();
     await page.reload();

@@ -5,7 +5,7 @@ import { openPage } from '../support/steps';
 
 after(closeBrowser);
 
-test('the terms of a registration are numbered through in Bangla, and their button leads back', () =>
+test('the registration terms are numbered continuously in Bangla, and their button goes back', () =>
   journey(
     async (page) => {
       await page.getByRole('radio').first().click();

@@ -41,7 +41,7 @@ test('notifications are listed by category and page, and read once they have bee
     { store },
   ));
 
-test('a pressed push opens its notification; one that comes meanwhile is in the lists', () =>
+test('a tapped push opens its notification; one that arrives meanwhile appears in the lists', () =>
   journey(
     async (page, sandbox) => {
       await button(page, 'Notifications, some unread').waitFor();

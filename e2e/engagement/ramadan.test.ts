@@ -117,7 +117,7 @@ test('reminders follow the region, the chosen times and the switch', () =>
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test("a day's prayers never stand under another day", () =>
+test("one day's prayer times are never shown under another day", () =>
   journey(
     async (page, sandbox) => {
       const prayers = page.getByText(/^(Fajr|Dhuhr|Asr|Maghrib|Isha)$/);

@@ -8,7 +8,7 @@ after(closeBrowser);
 
 const store = signedInStore('rahim.khan@example.test');
 
-test('a policy page that stays open asks once how it is', () =>
+test('a policy screen that stays open asks for a rating once', () =>
   journey(
     async (page, sandbox) => {
       const question = page.getByRole('heading', { name: 'How satisfied are you with the overview of your policy?' });
@@ -41,7 +41,7 @@ test('a policy page that stays open asks once how it is', () =>
     { store },
   ));
 
-/** In the survey's page: clicks the star and tells whether the app was told of it. */
+/** Runs in the survey's page: clicks the star and returns whether the click was reported to the app. */
 function clickIsReported(star: HTMLElement) {
   const bridge = (window as unknown as { ReactNativeWebView: { postMessage(text: string): void } }).ReactNativeWebView;
   const { postMessage } = bridge;
@@ -55,7 +55,7 @@ function clickIsReported(star: HTMLElement) {
   return isReported;
 }
 
-test('the survey vendor hears of a feature that ends, once', () =>
+test('the survey vendor is called once when a feature ends', () =>
   journey(
     async (page, sandbox) => {
       const title = page.getByRole('heading', { name: 'Rate Blood Sugar Tracker' });

@@ -46,7 +46,7 @@ test('a counter is added, used, renamed and removed', () =>
       await page.getByRole('button', { name: /^Subhanallah .*M 0$/ }).click();
       const circle = page.getByRole('button', { name: /Tap to count/ });
       for (let tap = 0; tap < 3; tap++) await circle.click();
-      await circle.click({ delay: 700 }); // a resting hand
+      await circle.click({ delay: 700 }); // a long press
       await press(page, 'Count one less');
       await page.getByRole('button', { name: '2 Tap to count' }).waitFor();
       await press(page, 'Save');
@@ -73,7 +73,7 @@ test('a counter is added, used, renamed and removed', () =>
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('an unsaved count ends with its page, and a late removal does not bring the list back', () =>
+test('an unsaved count is discarded with its screen, and a late removal does not reopen the list', () =>
   journey(
     async (page, sandbox) => {
       const shows = (count: number) => button(page, `${count} Tap to count`).waitFor();

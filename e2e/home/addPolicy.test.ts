@@ -54,12 +54,12 @@ test('a policy is added with the code that its phone number gets', () =>
     const profileLoads = async () => (await sent(sandbox, `/profile-service/v1/user-profile/version3_${amina}`)).length;
     await settled(page);
     const before = await profileLoads();
-    await back(page); // not to the code, which is used
+    await back(page); // not to the OTP screen, whose code is used
     await tab(page, 'Home').waitFor();
     await eventually(async () => assert.ok((await profileLoads()) > before, 'the profile is loaded again'));
   }, phone));
 
-test('refused policies and codes tell whom to ask; a lost connection does not', () =>
+test('rejected policies and codes say whom to contact; a lost connection does not', () =>
   journey(async (page) => {
     await openForm(page);
     await enter(page, '10000001');

@@ -26,7 +26,7 @@ after(closeBrowser);
 const services = (page: Page) =>
   page.getByTestId('Shortcut').evaluateAll((tiles) => tiles.map((tile) => tile.getAttribute('aria-label')));
 
-test('the home tab fits the tier, also a raised one', () =>
+test("the home tab matches the member's tier, including an upgraded one", () =>
   journey(
     async (page, sandbox) => {
       await page.getByText('(Standard)').waitFor();
@@ -107,7 +107,7 @@ test('a promotion shows once, then the question about Islamic features until it 
       const promotion = page.getByRole('heading', { name: 'Walk with us' });
       const question = page.getByRole('heading', { name: 'Do you want to see Islamic Features in Kestrel?' });
       await promotion.waitFor();
-      // The question comes five seconds after the promotion: only the journey lets them pass.
+      // The question comes five seconds after the promotion; the clock is paused so that the test controls them.
       await pauseClock(page);
       const pass = async (ms: number) => {
         await settled(page);
@@ -162,7 +162,7 @@ test('a known consultation begins with its disclaimer', () =>
     { store: signedInStore('rahim.khan@example.test') },
   ));
 
-test('sections whose source fails leave the others alone', () =>
+test('a failed source does not affect the other sections', () =>
   journey(
     async (page, sandbox) => {
       for (const path of ['/home-dashboard/v2/best-deals/app', '/home-dashboard/v2/notifications/latest/*'])
@@ -176,7 +176,7 @@ test('sections whose source fails leave the others alone', () =>
 
 const PROFILE = '/profile-service/v1/user-profile/version3_*0002';
 
-/** From now on; the function that it returns lists the app's GET requests in the order in which they were sent. */
+/** Starts recording. The returned function lists the app's GET requests in the order in which they were sent. */
 function recordRequests(page: Page) {
   const urls: string[] = [];
   page.on('request', (request) => {

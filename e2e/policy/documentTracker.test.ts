@@ -10,7 +10,7 @@ const store = signedInStore('rahim.khan@example.test');
 const service = '/policy-service/api/v1/document-tracker';
 const CONFIRM = 'Confirm Receipt of Policy Document';
 
-test('the printed policy has come, and the code from the agent says so', () =>
+test("the receipt of a printed policy is confirmed with the agent's code", () =>
   journey(
     async (page, sandbox) => {
       await failOnce(sandbox, 'POST', `${service}/sendOtp`);

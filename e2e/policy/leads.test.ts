@@ -18,7 +18,7 @@ async function chooseRegion(page: Page, search: string, region: string) {
   await sheetClosed(page);
 }
 
-test('a lead a day, and the way back to where it began', () =>
+test('one lead a day is accepted, and closing returns to where it began', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Upgrade Membership');
@@ -54,7 +54,7 @@ test('a lead a day, and the way back to where it began', () =>
     { store },
   ));
 
-test('who gives up a lead is reminded of it', () =>
+test('abandoning a lead schedules a reminder', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Upgrade Membership');

@@ -37,7 +37,7 @@ async function takePhoto(page: Page, button: string) {
   await sheetClosed(page);
 }
 
-/** Without a pointer, which would scroll the tabs too while it looks for the link. */
+/** Dispatches the click directly: a pointer would also scroll the tabs to reach the link. */
 const apply = (page: Page) => page.getByRole('link', { name: 'Apply Loan' }).dispatchEvent('click');
 
 async function startRequest(page: Page) {
@@ -106,7 +106,7 @@ test('a loan request is filled in and corrected, sends nothing and says so', () 
     { store },
   ));
 
-test('a request that is left is forgotten', () =>
+test('an abandoned request is discarded', () =>
   journey(
     async (page) => {
       await startRequest(page);

@@ -19,7 +19,7 @@ after(closeBrowser);
 
 const store = signedInStore('rahim.khan@example.test');
 
-test('from a policy card to its agent, its last receipt and another policy', () =>
+test('a policy card leads to its agent, its last receipt and another policy', () =>
   journey(
     async (page) => {
       await openPolicy(page, 'Lifelong Protection');
@@ -50,7 +50,7 @@ test('from a policy card to its agent, its last receipt and another policy', () 
     { store },
   ));
 
-test('the way back leads to the tab that the policy was opened from', () =>
+test('going back returns to the tab that the policy was opened from', () =>
   journey(
     async (page) => {
       await tab(page, 'My Insurance').click();
@@ -63,7 +63,7 @@ test('the way back leads to the tab that the policy was opened from', () =>
     { store },
   ));
 
-test('a missing document is told, and a part that failed can be loaded again', () =>
+test('a missing document shows a message, and a failed section can be reloaded', () =>
   journey(
     async (page, sandbox) => {
       const v1 = '/policy-service/api/v1/policy';

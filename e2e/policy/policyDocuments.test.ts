@@ -30,7 +30,7 @@ const v2 = '/policy-service/api/v2';
 const seeSite = (page: Page) =>
   page.frameLocator('iframe').getByText('This page stands in for the real site.').waitFor();
 
-/** The name of the newest of so many saved files, and the text that it shows. */
+/** Waits for `count` saved files, and returns the newest one's name and text. */
 async function saved(page: Page, count: number) {
   const opened = () => window.phone.asked().filter(({ path, address }) => path && address);
   await page.waitForFunction(`(${opened})().length === ${count}`);
@@ -40,7 +40,7 @@ async function saved(page: Page, count: number) {
   });
 }
 
-test('the payments of a policy: figures, a filtered list, a statement and a receipt', () =>
+test("a policy's payments show figures, a filtered list, a statement and a receipt", () =>
   journey(
     async (page, sandbox) => {
       await openPolicy(page, 'Lifelong Protection');
@@ -81,7 +81,7 @@ test('the payments of a policy: figures, a filtered list, a statement and a rece
     { store },
   ));
 
-test('figures that the service cannot tell are not made up', () =>
+test('figures that the service cannot provide are not made up', () =>
   journey(
     async (page, sandbox) => {
       await homeLoaded(page);
@@ -99,7 +99,7 @@ test('figures that the service cannot tell are not made up', () =>
     { store },
   ));
 
-test('a premium certificate of the chosen year, and a rating after it was read', () =>
+test("the chosen year's premium certificate opens, and a rating prompt follows", () =>
   journey(
     async (page, sandbox) => {
       const refusal = { status: 400, body: { message: 'This year is still open.' } };
@@ -147,7 +147,7 @@ test('both certificates of a policy that matured in parts are kept', () =>
     { store: signedInStore('amina@example.test') },
   ));
 
-test('a statement from a notification, and the way back to the list', () =>
+test('a notification opens a statement, and back returns to the list', () =>
   journey(
     async (page) => {
       await press(page, 'Notifications, some unread');
@@ -160,7 +160,7 @@ test('a statement from a notification, and the way back to the list', () =>
     { store },
   ));
 
-test('from the coverage of a policy to a claim; an error page is not saved as its form', () =>
+test("a policy's coverage leads to a claim; an error page is not saved as its form", () =>
   journey(
     async (page, sandbox) => {
       await openPolicy(page, 'Lifelong Protection');
@@ -186,7 +186,7 @@ test('from the coverage of a policy to a claim; an error page is not saved as it
     { store },
   ));
 
-test('requests are made online; a policy that knows no loans offers none', () =>
+test('requests can be made online; a policy without loans offers none', () =>
   journey(
     async (page, sandbox) => {
       const body = { status: true, data: { availableLoanLimit: null } };

@@ -24,7 +24,7 @@ const SERVICE = '/policy-service/api/v1';
 
 const openSupport = (page: Page) => tab(page, 'Support').click();
 
-test('from the catalogue to a product, its paper, a rider, and back to the catalogue', () =>
+test('the catalogue leads to a product, its document and a rider, and back again', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'View All: Orvanta Solutions');
@@ -98,14 +98,14 @@ test('four answers lead to recommendations; an answer given again replaces the f
     { store },
   ));
 
-test('what is known of the user leads there too; the way back is the support tab', () =>
+test('a known user gets recommendations without questions, and back returns to the support tab', () =>
   journey(
     async (page) => {
       await openSupport(page);
       await press(page, 'Discover More');
       await see(page, 'Female');
       await press(page, 'Close');
-      await see(page, 'Products For You'); // which takes the open question away
+      await see(page, 'Products For You'); // this dismisses the open quit prompt
       await sheetClosed(page);
       await press(page, 'Back');
       await page.getByRole('button', { name: 'Discover More' }).waitFor();

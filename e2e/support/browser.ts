@@ -9,7 +9,7 @@ import { instrument } from './instrument';
 /** Undefined where only Playwright's own download can serve, which it finds by itself. */
 export function chromiumPath() {
   const { CHROMIUM_PATH, PATH = '' } = process.env;
-  // The headless shell comes first: it needs half the processor time of a whole browser.
+  // The headless shell comes first: it needs half the CPU time of a full browser.
   const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
   const inPath = names.flatMap((name) => PATH.split(':').map((folder) => `${folder}/${name}`));
   const forMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
@@ -24,9 +24,9 @@ let browser: Browser | undefined;
 type Phone = {
   width?: number;
   height?: number;
-  /** What the phone holds at its start; secure entries begin with "secure:". */
+  /** The phone's initial storage; secure entries begin with "secure:". */
   store?: Record<string, string>;
-  /** The address of a running development server, whose calls then go to this journey's own sandbox. */
+  /** The URL of a running development server, whose calls then go to this journey's own sandbox. */
   at?: string;
   /** Only for a journey that tests the error boundary itself. */
   allowRenderFailure?: boolean;
@@ -95,7 +95,7 @@ function watch(page: Page, sandbox: string, allowRenderFailure: boolean) {
     if (!allowRenderFailure && message.text().startsWith('Render failed')) found.add(message.text());
     else logged.push(`${message.text()} ${message.location().url}`);
   });
-  // A reset empties the sandbox's log, so refusals are also noted as they arrive.
+  // A reset clears the sandbox's log, so rejected requests are also recorded as they arrive.
   page.on('response', (response) => {
     if (response.status() !== 403) return;
     const note = (body: string) =>
@@ -119,14 +119,14 @@ let pictures = 0;
 
 async function picture(page: Page) {
   const path = `.expo/journeys/${basename(process.argv[1] ?? '', '.test.ts')}-${++pictures}.png`;
-  // A crashed page gives no picture, and that must not hide the journey's own failure.
+  // A crashed page gives no screenshot, and that must not hide the journey's own failure.
   return page.screenshot({ path }).then(
     () => path,
     () => 'no picture',
   );
 }
 
-/** For what follows a moment after the screen has changed, as stored entries do: repeats the check until it holds. */
+/** Repeats the check until it passes. For effects that follow shortly after the screen changes, such as storage writes. */
 export async function eventually<Result>(check: () => Promise<Result>): Promise<Result> {
   const end = Date.now() + PATIENCE_MS;
   for (;;) {

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { eventually } from './browser';
 import { homeLoaded, open, sent, settled } from './steps';
 
-/** The launch page has a picture only, and a legal page is empty until it is told which text to show. */
+/** The launch screen has only an image, and a legal screen is empty without a parameter that names its text. */
 const WITHOUT_WORDS = ['AppLaunch', 'TermsAndPrivacy'];
 
 /** It switches the app to English, so it comes last. */
@@ -12,11 +12,11 @@ const LANGUAGE_CHOICE = 'SelectLanguage';
 type Walk = {
   /** By route; the others are opened without parameters. */
   params?: Record<string, object>;
-  /** Routes that lead on at once, and the route that is in front then. */
+  /** Routes that redirect at once, and the route that is focused afterwards. */
   leadsOn?: Record<string, string>;
   /** Which routes to open; all by default. */
   only?: (route: string, index: number) => boolean;
-  /** Runs on the home tab before each route, for example to plan answers. */
+  /** Runs on the home tab before each route, for example to stub responses. */
   before?: (route: string) => Promise<unknown>;
   /** Further checks of the rendered page, whose visible text is given. */
   check?: (route: string, text: string) => unknown;
@@ -37,7 +37,7 @@ export async function walkRoutes(page: Page, sandbox: string, walk: Walk = {}) {
   const routes = [...all.filter((name) => name !== LANGUAGE_CHOICE), LANGUAGE_CHOICE]
     .filter((name) => !WITHOUT_WORDS.includes(name))
     .filter(only);
-  // With its code at hand a page renders at once; otherwise React holds it back for 300 ms.
+  // With its code preloaded a screen renders at once; otherwise React holds it back for 300 ms.
   await page.evaluate((names) => Promise.all(names.map((name) => window.phone.load?.(name))), routes);
 
   for (const route of routes) {
@@ -59,7 +59,7 @@ export async function walkRoutes(page: Page, sandbox: string, walk: Walk = {}) {
   return troubles;
 }
 
-/** Waits until the route is in front, with words and without a loader, and returns the words. */
+/** Waits until the route is focused and shows text without a loader, and returns the text. */
 const rendered = (page: Page, route: string) =>
   eventually(async () => {
     const { busyWith, inFront, text } = await page.evaluate(async () => ({

@@ -10,7 +10,7 @@ import { seeCount, sent, settled, stubResponse, tab } from './steps';
 const store = signedInStore('rahim.khan@example.test');
 const policy = { policyNumber: '10000001' };
 
-/** What a route needs to ask its server. */
+/** The parameters that a route needs to send its requests. */
 const params = {
   AnnualStatement: policy,
   CoverageDetails: policy,
@@ -29,13 +29,13 @@ const params = {
 };
 const leadsOn = { forgotPassword: 'dashboard' };
 
-/** The routes that ask a server, as the first walk of a file finds them. */
+/** The routes that send requests, as found by the first walk in a file. */
 let asking: Set<string> | undefined;
 
-/** One journey for each way of spoiling: the start, then every route that asks a server. */
+/** One journey for each kind of malformed response: the app's start, then every route that sends a request. */
 export function testSpoiled(ways: Record<string, Spoiling>) {
   for (const [name, way] of Object.entries(ways))
-    test(`no page crashes or shows a raw value when servers answer with ${name}`, () =>
+    test(`no screen crashes or shows a raw value when servers respond with ${name}`, () =>
       journey(
         async (page, sandbox) => {
           const spoil = () => stubResponse(sandbox, { method: '*', path: '*', ...way });
@@ -61,7 +61,7 @@ export function testSpoiled(ways: Record<string, Spoiling>) {
           asking ??= found;
 
           await checkStart(page);
-          // With a sound profile the home tab goes on to ask for its sections.
+          // With a valid profile, the home tab goes on to request its sections.
           await stubResponse(sandbox, { method: 'GET', path: '/profile-service/v1/user-profile/version3_*002' });
           await checkStart(page);
         },
@@ -79,7 +79,7 @@ async function checkStart(page: Page) {
   await checkWithTabs(page);
 }
 
-/** The page in front, and each of its tabs. */
+/** Checks the focused screen and each of its tabs. */
 async function checkWithTabs(page: Page) {
   await checkWords(page);
   if (await page.getByRole('dialog').count()) return;

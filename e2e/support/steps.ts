@@ -45,7 +45,7 @@ export async function untilHandled(page: Page, path: Name, action: () => Promise
   await settled(page);
 }
 
-/** The home tab has loaded what it shows: from now on it cannot use up an answer that is planned for another page. */
+/** Waits until the home tab has loaded, so that it cannot consume a response stubbed for another screen. */
 export async function homeLoaded(page: Page) {
   await page.getByTestId('Shortcut').filter({ visible: true }).first().waitFor();
   await settled(page);
@@ -61,13 +61,13 @@ export async function openPage(page: Page, route: string, params?: object) {
   await open(page, route, params);
 }
 
-/** By its card, which has the policy's number; a product may bear the same name. */
+/** Finds the card by its policy number too, because a product may have the same name. */
 export const openPolicy = (page: Page, name: string) => press(page, new RegExp(`^${name}.*\\d{8}`));
 
 /** The hardware back button. */
 export const back = (page: Page) => page.evaluate(() => window.phone.back());
 
-/** An installed clock runs on by itself. This stops it a minute ahead, a moment that cannot have passed meanwhile. */
+/** An installed clock keeps running. This pauses it a minute ahead, a time that cannot have passed meanwhile. */
 export const pauseClock = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
 
 export const seeRoute = (page: Page, route: string) =>
@@ -78,7 +78,7 @@ export const seeCount = (elements: Locator, count: number) =>
 export const seeValue = (input: Locator, value: string) =>
   eventually(async () => assert.equal(await input.inputValue(), value));
 
-/** For what must not have appeared: it looks once, when the app has settled. */
+/** Asserts absence: it checks once, after the app has settled. */
 export async function seeNo(elements: Locator) {
   await settled(elements.page());
   assert.equal(await elements.count(), 0, `${elements} is on the screen`);
@@ -88,13 +88,13 @@ export const stored = (page: Page, key: string) => page.evaluate((name) => local
 export const seeStored = (page: Page, key: string, value: string | null) =>
   eventually(async () => assert.equal(await stored(page, key), value));
 
-/** What the app asked of the phone, of one kind: "open", "save" and so on. */
+/** The app's calls to the phone of one kind: "open", "save" and so on. */
 export const asked = (page: Page, what: string) =>
   page.evaluate((kind) => window.phone.asked().filter((entry) => entry.what === kind), what);
 
 type Sent = LoggedRequest<Record<string, unknown>>;
 
-/** A string is the path's beginning. */
+/** A string matches as a path prefix. */
 const matches = (path: string, wanted: Name) =>
   typeof wanted === 'string' ? path.startsWith(wanted) : wanted.test(path);
 
@@ -104,7 +104,7 @@ export async function sent(sandbox: string, path: Name = '', method?: string): P
   return requests.filter((request) => matches(request.path, path) && (!method || request.method === method));
 }
 
-/** Lets the sandbox answer this way instead. */
+/** Makes the sandbox send this response instead of its own. */
 export const stubResponse = (sandbox: string, answer: PlannedAnswer) =>
   fetch(`${sandbox}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) });
 
@@ -112,6 +112,6 @@ export const stubResponse = (sandbox: string, answer: PlannedAnswer) =>
 export const failOnce = (sandbox: string, method: string, path: string) =>
   stubResponse(sandbox, { method, path, status: 500, body: {}, times: 1 });
 
-/** Delivers the responses that were planned with `hold`: all, or those whose path fits the pattern. */
+/** Delivers the responses that were stubbed with `hold`: all, or those whose path matches the pattern. */
 export const release = (sandbox: string, path?: string) =>
   fetch(`${sandbox}/sandbox/release`, { method: 'POST', body: JSON.stringify({ path }) });

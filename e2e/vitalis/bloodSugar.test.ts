@@ -26,7 +26,7 @@ after(closeBrowser);
 
 const service = '/diabetic-service/v1';
 
-test('a first reading, from the introduction to the chart', () =>
+test('a first reading leads from the introduction to the chart', () =>
   journey(
     async (page, sandbox) => {
       await openPage(page, 'MyHealth');
@@ -53,7 +53,7 @@ test('a first reading, from the introduction to the chart', () =>
       await stubResponse(sandbox, { method: 'POST', path, status: 400, body: { message }, times: 1 });
       await press(page, 'Save');
       await see(page, message);
-      // What follows a saved reading may fail without a word.
+      // The requests that follow a saved reading may fail silently.
       await settled(page);
       await failOnce(sandbox, 'GET', '*/blood-sugar-tracker');
       await page.getByRole('button', { name: 'Save', exact: true }).dblclick();
@@ -103,7 +103,7 @@ test('a reading that is saved after its form was left opens nothing, and My Heal
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('from a year down to a reading, which is removed', () =>
+test('the chart drills down from a year to a reading, which can be removed', () =>
   journey(
     async (page, sandbox) => {
       const bar = page.getByRole('button', { name: /mmol\/L$/ });

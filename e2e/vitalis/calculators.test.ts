@@ -22,7 +22,7 @@ import {
 
 after(closeBrowser);
 
-test("the user's own BMI: from the first visit to a result that My Health shows", () =>
+test("the user's own BMI goes from the first visit to a result that My Health shows", () =>
   journey(
     async (page, sandbox) => {
       const profile = '/profile-service/v1/user-profile/9c4f5d40-7b3e-11ee-8c99-0242ac120002';
@@ -69,7 +69,7 @@ test("the user's own BMI: from the first visit to a result that My Health shows"
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('the BMI of a family member who was just added, and a doctor for her', () =>
+test('a newly added family member gets a BMI result and a link to a doctor', () =>
   journey(
     async (page, sandbox) => {
       await openPage(page, 'SelectProfile');
@@ -97,7 +97,7 @@ test('the BMI of a family member who was just added, and a doctor for her', () =
     { store: signedInStore('rahim.khan@example.test') },
   ));
 
-test('the daily calories: four questions, a refused birth date, and back to where it began', () =>
+test('the calorie calculator asks four questions, rejects an invalid birth date and returns to where it began', () =>
   journey(
     async (page, sandbox) => {
       const save = '/daily-assessment/v1/calorie-calculator/save';

@@ -27,7 +27,7 @@ import {
 
 after(closeBrowser);
 
-test('from the first visit to a result that My Health shows', () =>
+test('a first cardiac assessment ends in a result that My Health shows', () =>
   journey(
     async (page, sandbox) => {
       const save = '/cardiac-assessment/v1/9c4f5d40-7b3e-11ee-8c99-0242ac120002/save';
@@ -88,7 +88,7 @@ test('from the first visit to a result that My Health shows', () =>
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('a family member without a cholesterol level, whose answers go into the profile', () =>
+test('a family member is assessed without a cholesterol level, and the answers are saved to the profile', () =>
   journey(
     async (page, sandbox) => {
       const family = '/profile-service/v1/user-profile/8b3e4c30-7b3e-11ee-8c99-0242ac120002/associate';
@@ -150,7 +150,7 @@ test('a family member without a cholesterol level, whose answers go into the pro
     { store: signedInStore('rahim.khan@example.test') },
   ));
 
-test('a first visit that the server knows already leads on, to a picker that returns where it came from', () =>
+test('a first visit that the server already knows continues to a picker, which returns to its opener', () =>
   journey(
     async (page, sandbox) => {
       const body = { message: 'Activity already visited.' };

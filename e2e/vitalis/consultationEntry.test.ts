@@ -21,7 +21,7 @@ import {
 
 after(closeBrowser);
 
-test('from the home tab to a call with the doctor, for somebody who was just added', () =>
+test('a newly added member gets from the home tab to a call with the doctor', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Free Audio Consultation');
@@ -70,7 +70,7 @@ test('from the home tab to a call with the doctor, for somebody who was just add
     { store: signedInStore('rahim.khan@example.test') },
   ));
 
-test('quitting leaves for where the journey began; symptoms that do not come can be asked for again', () =>
+test('quitting returns to where the flow began; symptoms that fail to load can be retried', () =>
   journey(
     async (page, sandbox) => {
       await openPage(page, 'AccessTreatment');

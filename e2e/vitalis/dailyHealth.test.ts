@@ -46,7 +46,7 @@ test('an assessment that was left in Bangla is continued from the home tab and e
     { store: { ...signedInStore('rahim.khan@example.test'), locale: 'bd' } },
   ));
 
-test('a good day that could not be saved is saved by the same answer, and is done for today', () =>
+test('a good result that failed to save is saved by answering again, and is done for today', () =>
   journey(
     async (page, sandbox) => {
       const card = page.getByRole('button', { name: /How do you feel today/ }).first();

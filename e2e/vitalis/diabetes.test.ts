@@ -9,13 +9,13 @@ import { button, failOnce, openPage, press, see, sent, type, untilHandled } from
 
 after(closeBrowser);
 
-/** From the choice of a person, once the home tab has loaded what it shows. */
+/** Starts at the person picker, once the home tab has loaded. */
 async function start(page: Page, person: RegExp) {
   await openPage(page, 'SelectMember', { prevRoute: 'dashboard', tabName: 'Home' });
   await page.getByRole('button', { name: person }).last().click();
 }
 
-test('a result of the user is saved, found among the health results, and the date of birth in the profile', () =>
+test("the user's result is saved and listed in the health results, and the date of birth goes to the profile", () =>
   journey(
     async (page, sandbox) => {
       await start(page, /Myself/);
@@ -48,7 +48,7 @@ test('a result of the user is saved, found among the health results, and the dat
     { store: signedInStore('karim@example.test') },
   ));
 
-test('a test for a family member speaks of him and leaves the results of the user alone', () =>
+test("a family member's test refers to him and leaves the user's results unchanged", () =>
   journey(
     async (page, sandbox) => {
       await start(page, /Zayan Khan/);

@@ -44,7 +44,7 @@ async function say(page: Page, text: string) {
   await press(page, 'Send');
 }
 
-test('a chat with a doctor, from the shortcut to the survey at home', () =>
+test('a doctor chat runs from the shortcut to the survey on the home tab', () =>
   journey(async (page, sandbox) => {
     await consult(page, 'Free Chat Consultation', 'Start Chat Session');
     await page.getByText(/I am Dr\./).waitFor();
@@ -117,7 +117,7 @@ test('the patient stays in a chat until the partner has closed it; the hardware 
     assert.equal((await sent(sandbox, path)).length, 3);
   }, rahim));
 
-test('a video call with a doctor', () =>
+test('a patient completes a video call with a doctor', () =>
   journey(async (page, sandbox) => {
     await consult(page, 'Free Video Consultation', 'Start Video Call');
     await page.getByText(/We have found you a doctor/).waitFor();

@@ -58,7 +58,7 @@ test('the first visit is recorded; then the partners’ shops open, without thei
     { store },
   ));
 
-test('a link opens a partner’s page at once, and a visit that the server knows is none to stop at', () =>
+test('a link opens a partner’s page at once, and an already recorded visit does not block it', () =>
   journey(
     async (page, sandbox) => {
       await homeLoaded(page);
@@ -85,7 +85,7 @@ test('a link opens a partner’s page at once, and a visit that the server knows
     { store },
   ));
 
-test('a partner’s shop opens once the visit is recorded, and its end is told at home', () =>
+test('a partner’s shop opens once the visit is recorded, and closing it shows a notice on the home tab', () =>
   journey(
     async (page, sandbox) => {
       const LOG = '/health-mart/v1/vendors/page-visited-log';

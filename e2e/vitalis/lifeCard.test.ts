@@ -32,7 +32,7 @@ const uuid = '9c4f5d40-7b3e-11ee-8c99-0242ac120002';
 const service = '/life-card/v1';
 const notSaved = 'This could not be saved. Please try again.';
 
-/** The second tap of a double tap: it hits the button's place in the moment that the button appears. */
+/** Simulates the second tap of a double tap: it hits the button's position as soon as the button appears. */
 const tapAtOnce = (page: Page, name: string) =>
   page.evaluate(
     (text) =>
@@ -50,7 +50,7 @@ const tapAtOnce = (page: Page, name: string) =>
     name,
   );
 
-test('from the introduction to a discount that the cashier confirms', () =>
+test('the life card flow runs from the introduction to a discount that the cashier confirms', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Life Card');
@@ -137,7 +137,7 @@ test('from the introduction to a discount that the cashier confirms', () =>
     { store: signedInStore('rahim.uddin@example.test') },
   ));
 
-test('a hospital that was visited before leads straight to the card, and a way out', () =>
+test('a hospital that was visited before leads straight to the card, and the user can leave', () =>
   journey(
     async (page, sandbox) => {
       await homeLoaded(page);

@@ -10,7 +10,7 @@ const store = signedInStore('rahim.khan@example.test');
 const OFFERS = '/home-dashboard/v2/my-offers';
 const LOG = '/health-mart/v1/vendors/page-visited-log';
 
-test('from the home tab to an offer, and to a consultation that names it', () =>
+test('the home tab leads to an offer, and to a consultation that names it', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Health Up to 30% off');
@@ -36,7 +36,7 @@ test('from the home tab to an offer, and to a consultation that names it', () =>
     { store },
   ));
 
-test('the way back leads through the categories, also for somebody who came from the home tab', () =>
+test('going back passes through the categories, also when coming from the home tab', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Health Up to 30% off');

@@ -23,7 +23,7 @@ after(closeBrowser);
 
 const openTab = (page: Page) => tab(page, 'Vitalis').click();
 
-test('services stand by tier or by kind; an assessment that is done today leaves the free tools', () =>
+test('services are grouped by tier or by kind; an assessment done today is removed from the free tools', () =>
   journey(
     async (page, sandbox) => {
       await stubResponse(sandbox, {
@@ -49,7 +49,7 @@ test('services stand by tier or by kind; an assessment that is done today leaves
     { store: signedInStore('karim@example.test') },
   ));
 
-test('a known consultation begins with its disclaimer; the booking page says that it forgets', () =>
+test('a known consultation begins with its disclaimer; the booking screen says that nothing is saved', () =>
   journey(
     async (page, sandbox) => {
       await openTab(page);

@@ -21,7 +21,7 @@ after(closeBrowser);
 /** In March 2026. */
 async function setClock(page: Page, day: number, clock: string) {
   await page.clock.setSystemTime(`2026-03-${`${day}`.padStart(2, '0')}T${clock}:00+06:00`);
-  await page.evaluate(() => localStorage.removeItem('@IDLETIMESTAMP')); // the days between are no idleness
+  await page.evaluate(() => localStorage.removeItem('@IDLETIMESTAMP')); // the skipped days must not count as idle time
 }
 
 async function pickTime(page: Page, field: string, time: string) {
@@ -84,7 +84,7 @@ test('glasses are counted by the day, and reminders go on from day to day', () =
       await see(page, '09 Mar,2026');
       await press(page, 'Back');
 
-      // All that were pending ring in the background, which an iPhone does not tell the app.
+      // All pending reminders fire in the background, which iOS does not report to the app.
       await page.evaluate(() => window.phone.background());
       await setClock(page, 20, '00:10');
       await page.evaluate(() => window.phone.notifications().forEach(({ id }) => void window.phone.deliver(id)));
@@ -106,7 +106,7 @@ test('glasses are counted by the day, and reminders go on from day to day', () =
     { store: signedInStore('rahim.khan@example.test') },
   ));
 
-test('the medicine reminder introduces itself once', () =>
+test('the medicine reminder shows its introduction once', () =>
   journey(
     async (page) => {
       await openPage(page, 'MyHealth');

@@ -9,7 +9,7 @@ test.each([
   [getUrl('profileService', 'updateField', ['uuid', 'field'], ['U', 'gender']), '/user-profile/U'],
   [getUrl('profileService', 'getProfile', ['uuid'], ["$&$'"]), "/user-profile/$&$'"],
   [getUrl('profileService', 'getProfile', ['uuid'], []), '/user-profile/:uuid'],
-])('%s', (url, end) => {
+])('builds the URL %s', (url, end) => {
   expect(url.replace(/^.*\/profile-service\/v\d/, '')).toBe(end);
   expect(url).toMatch(`${API_URL}/profile-service/`);
 });

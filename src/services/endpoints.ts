@@ -32,7 +32,7 @@ const base = {
 
 const getBaseUrl = (key: keyof typeof base) => base[key];
 
-/** Every server operation by service and name. A colon and a name stand for a value that `getUrl` fills in. */
+/** Every server operation by service and name. `:name` is a placeholder that `getUrl` fills in. */
 export const ENDPOINTS = {
   profileService: {
     getProfile: `${getBaseUrl('profile')}/user-profile/:uuid`,
@@ -207,12 +207,12 @@ export const ENDPOINTS = {
     documentTrackingServiceData: `${getBaseUrl('documentTrackingService')}/policy/document-tracker`,
   },
 } as const;
-/** Stands for the user's uuid in the few requests that send none. */
+/** A placeholder for the user's uuid in the few requests that send none. */
 export const UUID = '6f1c2a10-7b3e-11ee-8c99-0242ac120002';
 
 type Endpoints = typeof ENDPOINTS;
 
-/** Values are inserted as they are: encode what a user typed before handing it over. */
+/** Values are inserted unescaped: encode user input before passing it. */
 export function getUrl<Service extends keyof Endpoints>(
   service: Service,
   operation: keyof Endpoints[Service],

@@ -1,11 +1,11 @@
-/** The body of a refusal by the gateway's services. */
+/** The body of an error response from the gateway's services. */
 export type AuthErrorBody = {
   errors?: { errorCode?: string; desc?: string };
   message?: string;
   statusCode?: number;
 };
 
-/** What the server answered to a failed request; nothing when no answer came. */
+/** The server's response to a failed request; undefined when there was none. */
 export const responseOf = <Body = AuthErrorBody>(failure: unknown) =>
   (failure as { response?: { status: number; data?: Body } } | undefined)?.response;
 

@@ -24,7 +24,7 @@ const stored = async () => {
   return Object.fromEntries(entries.filter(([, value]) => value));
 };
 
-/** Refuses so many requests for things, then answers them. */
+/** Fails the given number of requests to /things, then lets them succeed. */
 async function refuseThings(times: number, status = 401) {
   await sandbox.answer({ method: 'GET', path: '/things', status: 200, body: 'things' });
   if (times) await sandbox.answer({ method: 'GET', path: '/things', status, body: 'refused', times });
@@ -79,7 +79,7 @@ test.each([
   expect(await stored()).toEqual({ ...session, '@Token': token });
 });
 
-test('requests that are refused together each renew and are each replayed', async () => {
+test('concurrent requests that get a 401 each renew the session and are each replayed', async () => {
   await store({ ...session, '@Issuer': 'VITALIS' });
   await refuseThings(2);
   await renewal(200, 50);
@@ -97,7 +97,7 @@ test.each<[string, Session]>([
   const reads = jest.spyOn(secureStore, 'get');
   const request = getThings();
   request.catch(() => {});
-  await waitFor(() => expect(reads.mock.calls.filter(([key]) => key === '@Issuer')).toHaveLength(2)); // it is on its way
+  await waitFor(() => expect(reads.mock.calls.filter(([key]) => key === '@Issuer')).toHaveLength(2)); // the renewal is in flight
   await store(now);
   await expect(request).rejects.toMatchObject({ response: { status: 401 } });
   expect((await sent()).map(([path]) => path)).toEqual(['/things', '/as/token.oauth2']);
@@ -107,7 +107,7 @@ test.each<[string, Session]>([
   expect((await sent()).at(-1)).toEqual(['/things', now['@Token'] && 'Bearer theirs', now['@Issuer']]);
 });
 
-test('a renewal answered without a token stores nothing', async () => {
+test('a renewal response without a token stores nothing', async () => {
   await refuseThings(2);
   await sandbox.answer({ method: 'POST', path: '*/*token*', status: 200, body: {} });
   await expect(getThings()).rejects.toMatchObject({ response: { status: 401 } });
@@ -120,7 +120,7 @@ test("a Wi-Fi portal's page counts as a lost connection", async () => {
     expect(isConnectionFailure(await request().catch((failure) => failure))).toBe(true);
 });
 
-test.each([200, 500])('a response with status %i to the user before reaches nobody', async (status) => {
+test.each([200, 500])('a response with status %i for the previous user is dropped', async (status) => {
   await sandbox.answer({ method: 'GET', path: '/things', status, body: 'theirs', times: 1 });
   const settled = jest.fn();
   await new Promise<void>((resolve) => {
@@ -132,7 +132,7 @@ test.each([200, 500])('a response with status %i to the user before reaches nobo
   expect(settled).not.toHaveBeenCalled();
 });
 
-test('a token without its issuer is no session; the screen and the phone are told all the same', async () => {
+test('a token without its issuer is no session, but the screen and device headers are still sent', async () => {
   await store({ '@Token': 'old' });
   await refuseThings(0);
   await getThings();
@@ -141,7 +141,7 @@ test('a token without its issuer is no session; the screen and the phone are tol
   expect(JSON.parse(request?.headers['consumer-info'] ?? '')).toMatchObject({ routes: '', os: 'ios' });
 });
 
-test('a plain request says nothing of the session', async () => {
+test('a plain request sends no session headers', async () => {
   await refuseThings(0);
   const { data } = await client.requestAPI(`${sandbox.at}/things`, { left: 'out' }, undefined, false);
   expect(data.data).toBe('things');

@@ -10,7 +10,7 @@ import { sessionQueue } from './sessionQueue';
 
 type Replayable = InternalAxiosRequestConfig & { isRetried?: boolean; isSameUser?: () => boolean };
 
-/** The client of the gateway and the policy service: it adds the session and renews an ended one once. */
+/** The client of the gateway and the policy service: it adds the session headers and renews an expired session once. */
 export const axiosPrivate = axios.create();
 
 const stored = (key: SecureKey) => secureStore.get(key).catch(() => null);
@@ -28,7 +28,7 @@ const consumerInfo = () =>
 
 axiosPrivate.interceptors.request.use(async (request: Replayable) => {
   const isSameUser = request.isSameUser ?? watchUser();
-  // In turn: halfway through a login or logout the store holds the wrong token, or none.
+  // Queued, because halfway through a login or logout the storage holds the wrong token, or none.
   const [token, issuer] = await sessionQueue(() => Promise.all([stored('@Token'), stored('@Issuer')]));
   await dropForEarlierUser({ ...request, isSameUser });
   if (token && issuer) {
@@ -41,8 +41,8 @@ axiosPrivate.interceptors.request.use(async (request: Replayable) => {
 });
 
 /**
- * After a login or logout, a request of the user before never settles: a failure too would show a toast to the next
- * user, or go on to a further request under their token.
+ * After a login or logout, a request of the previous user never settles: even a failure would show a toast to the next
+ * user, or trigger a further request with their token.
  */
 async function dropForEarlierUser(request: Replayable | undefined) {
   if (request?.isSameUser?.() === false) await new Promise(() => {});
@@ -73,7 +73,7 @@ axiosPrivate.interceptors.response.use(accept, async (failure: AxiosError) => {
     return true;
   });
   await dropForEarlierUser(request);
-  if (!isSignedIn) throw failure; // logged out meanwhile: nothing of it is kept or sent
+  if (!isSignedIn) throw failure; // logged out meanwhile: nothing is stored or replayed
   if (tokens) request.headers.set('Authorization', `Bearer ${tokens.access_token}`);
   return axiosPrivate.request(request);
 });
@@ -81,7 +81,7 @@ axiosPrivate.interceptors.response.use(accept, async (failure: AxiosError) => {
 const renewal = record({ access_token: required(text), refresh_token: optional(text) });
 type Tokens = Read<typeof renewal>;
 
-/** The app's own name and password at its token service. */
+/** The app's client credentials for its token service. */
 export const basicCredentials = () => `Basic ${btoa(`${config.CUSTOM_AUTH_USERNAME}:${config.CUSTOM_AUTH_PASSWORD}`)}`;
 
 async function renewedTokens(refreshToken: string | null): Promise<Tokens> {
@@ -103,7 +103,7 @@ async function renewedTokens(refreshToken: string | null): Promise<Tokens> {
   return ping ? { access_token: tokens.access_token } : tokens;
 }
 
-/** Requests that are refused at the same time renew one after the other: this is the latest refresh token of theirs. */
+/** Requests that get a 401 at the same time renew one after the other; this is the latest refresh token among them. */
 let renewed: string | undefined;
 
 async function isSameSession(refreshToken: string | null) {
@@ -123,7 +123,7 @@ export const getData = (url: string, options?: AxiosRequestConfig) => axios.get(
 export const postData = (url: string, body?: unknown, options?: AxiosRequestConfig) =>
   axios.post(url, body, options).then(refuseWebPage);
 
-/** Without a session: the whole response under `data`. */
+/** Sends a request without the session. The whole response is returned under `data`. */
 export const requestAPI = async (url: string, body?: unknown, options?: AxiosRequestConfig, post = true) => ({
   data: await (post ? postData(url, body, options) : getData(url, options)),
 });

@@ -1,4 +1,4 @@
 import { createQueue } from '@/base/createQueue';
 
-/** For whatever changes the stored session: no logout or login comes between a look at it and what is then written. */
+/** Serialises changes to the stored session, so that no login or logout comes between a read and the write that follows. */
 export const sessionQueue = createQueue();

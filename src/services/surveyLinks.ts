@@ -2,7 +2,7 @@ import { config } from '@/config';
 
 const { SURVEY_URL, SURVEY_USER, SURVEY_NIF, SURVEY_CENTRO, SURVEY_PASSES } = config;
 
-// Each feature asks for its own survey. The survey sheet adds the user's language to a link, also where one stands already.
+// Each feature has its own survey. The survey sheet appends the user's language to a link, even if it already has one.
 const link = (pass: keyof typeof SURVEY_PASSES, campaign: number, waveId: string, language = '') =>
   `${SURVEY_URL}?user=${SURVEY_USER}&pass=${SURVEY_PASSES[pass]}&nif=${SURVEY_NIF}&centro=${SURVEY_CENTRO}&campanya=${campaign}&oleada=${waveId}${language}`;
 const english = '&idm=en';

@@ -22,7 +22,7 @@ const glass = (date: string, consumption = '1') => ({ watergoal: 8, consumption,
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 10, 23, 30), doNotFake: ['nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-test('a statement sees those given before it, none of them awaited', async () => {
+test('statements run in order, even when none is awaited', async () => {
   const unreadable = getRememberMeInfo();
   createRememberMeTable();
   saveRememberMeInfo({ status: true, goponNam: "O'Neil; DROP TABLE remembermeTable" });
@@ -41,7 +41,7 @@ test('a statement sees those given before it, none of them awaited', async () =>
   expect(await getRememberMeInfo()).toEqual([{ id: 1, status: 1, goponNam: 'amina@example.test' }]);
 });
 
-test('water: today, and the eight days before it', async () => {
+test('the water queries return today, and the eight days before it', async () => {
   await expect(getUserWaterIntakeInfo()).rejects.toThrow('Failed to get waterInfotake !!!');
   await createWaterReminderTable();
   await saveUserWaterIntake(
@@ -57,7 +57,7 @@ test('water: today, and the eight days before it', async () => {
   await expect(saveUserWaterIntake([])).rejects.toThrow();
 });
 
-test('reminder times: a whole row can be handed back, unknown columns are refused', async () => {
+test('a reminder update accepts a whole row and rejects unknown columns', async () => {
   const row = { starttime: '08:00 AM', endtime: '10:00 PM', interval: '3' };
   await createReminderTimeTable();
   await saveUserReminderInfo([{ ...row, reminder: false, reminderoffonfulfilled: true }]);

@@ -13,9 +13,9 @@ export type WaterReminderRow = {
 };
 export type ReminderTimeRow = {
   id: number;
-  /** 1 or 0, as the next one. */
+  /** 1 or 0, like the next field. */
   reminder: number;
-  /** Go on after the day's goal is met. */
+  /** Whether reminders continue after the day's goal is met. */
   reminderoffonfulfilled: number;
   /** "hh:mm A" */
   starttime: string;

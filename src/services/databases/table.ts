@@ -4,7 +4,7 @@ type Fields = Record<string, string | number | boolean | null | undefined>;
 
 const bound = (value: Fields[string]): Value => {
   if (value === undefined || value === null) return null;
-  return typeof value === 'boolean' ? Number(value) : String(value); // a column of numbers makes one of its text
+  return typeof value === 'boolean' ? Number(value) : String(value); // a numeric column converts the string itself
 };
 const group = (size: number) => `(${Array(size).fill('?').join(', ')})`;
 
@@ -41,7 +41,7 @@ export function table<Row>(db: Database, name: string, columns: Record<string, s
   };
 }
 
-// What becomes of a failure. It is never logged itself: it may hold what the user typed.
+// Failure handlers. The error itself is never logged: it may contain what the user typed.
 
 export const note = (operation: string) => () => console.log(`${operation} failed`);
 

@@ -1,6 +1,6 @@
 import { createChannel } from '@/platform/localNotifications';
 
-/** Shared by all reminders of the phone itself. */
+/** Shared by all local reminders. */
 export const channelId = 'tolmar-local-push-notification-channel';
 
 export const createReminderChannel = () => createChannel(channelId, 'local Push Notification');

@@ -1,6 +1,6 @@
 // Start-up loads this file, to tell whether the rest of this folder is needed. Keep its imports light.
 
-/** Each kind stores what it reminds of under `planKey` while it is on, so that a top-up needs no server. */
+/** While a kind is on, it stores its plan under `planKey`, so that a top-up needs no server. */
 export const reminderKinds = {
   water: { planKey: '@waterReminderPlan', owns: (id: string) => id.endsWith('waterReminder') },
   ramadan: { planKey: '@ramadanReminderPlan', owns: (id: string) => /^(sehri|ifatri)/.test(id) },

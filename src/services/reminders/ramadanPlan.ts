@@ -73,7 +73,7 @@ export async function plannedRamadanReminders(): Promise<LocalNotification[] | u
   const times = await storedJson(planKey, optional(plan));
   if (!times) return undefined;
   const { sehriTimes, iftarTimes } = times;
-  // Once Ramadan is over, the app's starts have nothing to top up.
+  // Once Ramadan is over, later app starts have nothing to top up.
   if (Math.max(...sehriTimes, ...iftarTimes) < Date.now()) await keyValueStore.remove(planKey);
   return [
     ...remindersOf(sehri, sehriTimes, await storedJson(sehri.storedOptions, leadTimes)),

@@ -6,7 +6,7 @@ import { onCreateTriggerNotification } from './ramadan';
 import { topUpReminders } from './topUp';
 import { type WaterReminderRequest, waterReminderTriggerNotification } from './water';
 
-// The browser's stand-ins keep what is pending.
+// The web implementations keep track of pending notifications.
 jest.mock('@/platform/phone', () => jest.requireActual('@/platform/phone.web'));
 jest.mock('@/platform/localNotifications', () => jest.requireActual('@/platform/localNotifications.web'));
 
@@ -40,7 +40,7 @@ test.each<[string, Date, WaterReminderRequest, Date[]]>([
   ['none when the start is after the end', at(13, 30), { startTime: '11:00 PM' }, []],
   ['none without an interval', at(13, 30), { interval: 0 }, []],
   ['none when switched off', at(13, 30), { reminder: false }, []],
-])('water begins with %s', async (_name, now, request, expected) => {
+])('the first water reminders are right for %s', async (_name, now, request, expected) => {
   clock(now);
   await remindOf(request);
   expect(firstDay(times())).toEqual(expected);
@@ -88,7 +88,7 @@ describe('with the stored row of the water reminder', () => {
   }
   const fastingDay = (day: number) => [4, 18].flatMap((hour) => [-30, -10, 0].map((minute) => at(hour, minute, day)));
 
-  test("both kinds share an iPhone's 64, soonest first, and are topped up after weeks", async () => {
+  test("both kinds share iOS's limit of 64 notifications, soonest first, and are topped up weeks later", async () => {
     clock(at(13, 30));
     await fastForAMonth();
     expect(pending.size).toBe(64);
@@ -114,7 +114,7 @@ describe('with the stored row of the water reminder', () => {
     expect(times()).toEqual(before);
   });
 
-  test('a top-up does not bring back the day that the goal ended, and only a save asks for permission', async () => {
+  test('a top-up schedules nothing for a day whose goal was met, and only a save asks for permission', async () => {
     const ask = jest.spyOn(notifications, 'mayNotify');
     clock(at(13, 30));
     await remindOf({});
@@ -124,7 +124,7 @@ describe('with the stored row of the water reminder', () => {
     expect(ask).toHaveBeenCalledTimes(1);
   });
 
-  test('a top-up leaves pending reminders alone, also one that the phone is late with', async () => {
+  test('a top-up keeps pending reminders, including one that the phone delivers late', async () => {
     clock(at(13, 30));
     await remindOf({});
     const schedule = jest.spyOn(notifications, 'schedule');

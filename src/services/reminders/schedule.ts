@@ -12,18 +12,18 @@ const { ramadan, water } = reminderKinds;
 /** Android may deliver a reminder this late; until then it is not cancelled for having passed. */
 const LATE_MS = 3_600_000;
 
-/** One queue for both kinds, because they share the phone's room for pending notifications. */
+/** One queue for both kinds, because they share the OS limit on pending notifications. */
 export const reminderQueue = createQueue();
 
 const soonestFirst = (one: LocalNotification, other: LocalNotification) => one.at - other.at;
 
-/** Each kind is sure of half the room, so that hourly water cannot crowd out the sehri alarm, nor the reverse. */
+/** Each kind is guaranteed half the limit, so that hourly water reminders cannot crowd out the sehri alarm, or the reverse. */
 function share(room: number, fasting: LocalNotification[], drinking: LocalNotification[]) {
   const chosen = fasting.slice(0, room - Math.min(drinking.length, Math.floor(room / 2)));
   return [...chosen, ...drinking.slice(0, room - chosen.length)].sort(soonestFirst);
 }
 
-/** Makes the soonest reminders of the stored plans pending. It touches only what differs, and asks the user nothing. */
+/** Schedules the soonest reminders of the stored plans. It changes only what differs, and never prompts the user. */
 export async function schedulePlanned() {
   const [fasting, drinking, pending] = await Promise.all([
     plannedRamadanReminders(),
@@ -31,7 +31,7 @@ export async function schedulePlanned() {
     pendingTimes(),
   ]);
   const now = Date.now();
-  // A kind whose plan was lost with the store keeps what it has pending.
+  // A kind whose plan is missing from storage keeps its pending reminders.
   const replaceable = [...pending].filter(
     ([id, at]) => ((fasting && ramadan.owns(id)) || (drinking && water.owns(id))) && (at > now || at < now - LATE_MS),
   );
@@ -54,7 +54,7 @@ export async function schedulePlanned() {
   }
 }
 
-/** Switches a kind off, and gives its room to the other. */
+/** Switches a kind off, and gives its share of the limit to the other. */
 export async function endReminders({ planKey, owns }: typeof water | typeof ramadan) {
   await keyValueStore.remove(planKey);
   await cancelWhere(owns);

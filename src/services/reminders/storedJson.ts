@@ -2,7 +2,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import type { KeyValueKey } from '@/platform/storageKeys';
 import type { Reader } from '../requests/readers';
 
-/** An entry that is missing, or no JSON, reads as missing. A store that cannot be read is a failure. */
+/** A missing or invalid JSON entry reads as missing. A storage error rejects. */
 export async function storedJson<Value>(key: KeyValueKey, reader: Reader<Value>) {
   return reader.read(parsed(await keyValueStore.get(key)));
 }

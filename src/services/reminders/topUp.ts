@@ -2,7 +2,7 @@ import { createReminderTimeTable, getUserReminderInfo } from '../databases/remin
 import { reminderQueue, schedulePlanned } from './schedule';
 import { applyWaterRequest, requestOf } from './water';
 
-/** Schedules further reminders in the place of those that have passed. The water reminders follow their stored row. */
+/** Schedules further reminders to replace those that have passed. The water reminders follow their stored row. */
 export const topUpReminders = () =>
   reminderQueue(async () => {
     const rows = await createReminderTimeTable()

@@ -9,7 +9,7 @@ export type WaterReminderRequest = {
   reminder?: boolean;
   /** The first day to remind on. */
   date?: Date | string | number;
-  /** "hh:mm A", as the next one. */
+  /** "hh:mm A", like the next field. */
   startTime?: string;
   endTime?: string;
   /** Hours. */
@@ -25,7 +25,7 @@ export const requestOf = (row: ReminderTimeRow): WaterReminderRequest => ({
   interval: row.interval,
 });
 
-/** For work that has its turn in `reminderQueue`. */
+/** Call it only from a task in `reminderQueue`. */
 export async function applyWaterRequest({
   reminder,
   date,
@@ -39,7 +39,7 @@ export async function applyWaterRequest({
   const after = running?.after ?? Math.max(Date.now(), dayjs(date).startOf('day').valueOf() - 1);
   await storeWaterPlan({ startTime, endTime, intervalHours: Number(interval), after });
   if (type !== 'newEvent') await cancelWhere(reminderKinds.water.owns);
-  // Only on a save: in the background, Android holds the answer back until the app is opened.
+  // Only on a save: in the background, Android holds back the permission result until the app is opened.
   if (!type) await mayNotify().catch(() => {});
   await schedulePlanned();
 }

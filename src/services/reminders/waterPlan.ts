@@ -9,7 +9,7 @@ import { storedJson } from './storedJson';
 
 dayjs.extend(customParseFormat);
 
-/** For so long the reminders go on if the app never runs, as far as the phone has room for them. */
+/** How long the reminders continue if the app never runs, within the OS limit on pending notifications. */
 const DAYS_AHEAD = 14;
 
 const bodies = [
@@ -21,11 +21,11 @@ const bodies = [
 ];
 
 const plan = record({
-  /** "hh:mm A", as the next one. */
+  /** "hh:mm A", like the next field. */
   startTime: text,
   endTime: text,
   intervalHours: number,
-  /** No reminder comes up to this instant: that of the save, or the end of the day whose goal was met. */
+  /** No reminder fires until after this time: that of the save, or the end of the day whose goal was met. */
   after: required(number),
 });
 type WaterPlan = Read<typeof plan>;

@@ -4,7 +4,7 @@ import { anything, flag, number, record, required } from './readers';
 type Id = string | number;
 
 export type DiabetesAssessmentRecord = {
-  /** "DD/MM/YYYY", as below. */
+  /** "DD/MM/YYYY", like the dates below. */
   dateOfBirth: string;
   gender: string;
   placeOfBirth: string;
@@ -24,7 +24,7 @@ export type CardiacAssessmentRecord = {
   gender: string;
   hasDiabetes: boolean;
   isSmoker: boolean;
-  /** The text as typed; 0 when it was not given, as the next one. */
+  /** The text as typed, or 0 when not given; the same for the next field. */
   cholesterolLevel: string | 0;
   upperBloodPressure: string | 0;
   height: string | null;
@@ -52,7 +52,7 @@ export const saveAssesment = (body: Partial<DiabetesAssessmentRecord>, uuid: str
 export const saveCardiacAssessment = (uuid: string, body: Partial<CardiacAssessmentRecord> = {}) =>
   call('POST', 'cardiacAssessment', 'saveCardiacAssessment', { path: { uuid }, body, read: anything });
 
-/** `data` in the answer is the daily need in kilocalories. */
+/** `data` in the response is the daily need in kilocalories. */
 export const saveCaloriecAssessment = (body: Partial<CalorieAssessmentRecord> = {}) =>
   call('POST', 'calorieAssessment', 'saveCalorieAssessment', {
     body,
@@ -76,7 +76,7 @@ export type DailyAssessmentRecord = {
   numberOfQuestions: number;
   numberOfQuestionAnswered: number;
   profileUuid: string;
-  /** Of the saved record that is continued. */
+  /** The id of the saved record that is being continued. */
   id?: Id;
 };
 

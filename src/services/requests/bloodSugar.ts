@@ -31,7 +31,7 @@ export type BloodSugarRecord = {
   associateId?: Id;
 };
 
-/** A body without any field is no success. */
+/** An empty body counts as a failure. */
 const withContent = <Value>({ fits, read }: Reader<Value>) =>
   required({ read, fits: (body) => fits(body) && Object.keys(body as object).length > 0 });
 
@@ -53,7 +53,7 @@ const level = nullable(number);
 const range = { bloodSugarLevelMin: level, bloodSugarLevelMax: level };
 const yearRange = { bloodSugarLevelRangeMin: level, bloodSugarLevelRangeMax: level };
 const dated = { date: required(text), note: optional(text) };
-/** `records` goes before `data`. */
+/** `records` takes precedence over `data`. */
 const rows = <Row>(row: Reader<Row>) => ({ records: optional(list(row)), data: optional(list(row)) });
 
 const daySummary = record({ date: text, summary: record({ ...range, day: text }), ...rows(reading) });
@@ -136,7 +136,7 @@ export const deleteBloodSugarRecord = (
     query: { id, uuid, date, associateId: isFamilyMember ? memberId : undefined },
   });
 
-/** No `bloodSugar` in the answer: no readings yet. */
+/** A response without `bloodSugar` means that there are no readings yet. */
 export const getBloodSugarDataByUser = (uuid = '', isFamilyMember = false, memberId?: Id | null) =>
   call('GET', 'bloodSugar', 'saveBloodSugar', {
     read: record({ bloodSugar: anything }),
@@ -146,7 +146,7 @@ export const getBloodSugarDataByUser = (uuid = '', isFamilyMember = false, membe
 export const saveLastVisitedProfile = (body: { uuid?: string; associateId?: string }) =>
   call('POST', 'bloodSugar', 'saveLastVisitedProfile', { body });
 
-/** By the profile's number, not its uuid. */
+/** Takes the profile's numeric id, not its uuid. */
 export async function getBloodSugarDataById(id: number | null = null) {
   if (id === null) throw new Error('The profile has no id');
   return call('GET', 'bloodSugar', 'getBloodSugarData', { path: { id }, read: optional(bloodSugarTrackerSummary) });

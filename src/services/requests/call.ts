@@ -12,13 +12,13 @@ type Options<Of = AnyReader> = {
   query?: Record<string, string | number | boolean | null | undefined>;
   body?: unknown;
   headers?: Record<string, string>;
-  /** Tidies the response's body, which is `unknown` without it. */
+  /** Parses the response body, which is `unknown` without it. */
   read?: Of;
 };
 type Endpoints = typeof ENDPOINTS;
 type Operation = { [Service in keyof Endpoints]: [service: Service, operation: keyof Endpoints[Service]] };
 
-/** Ids also come from notifications and links: none may choose another operation. */
+/** Ids also come from notifications and links, so none may change which endpoint is called. */
 function segment(value: string | number) {
   // A URL resolves these two even when their dots are escaped.
   if (value === '.' || value === '..') throw new Error('Not a path segment');
@@ -39,7 +39,7 @@ function withQuery(url: string, query: Options['query'] = {}) {
 }
 
 /**
- * Asks the gateway or the policy service as the signed-in user. A failure reaches the caller unchanged.
+ * Sends a request to the gateway or the policy service as the signed-in user. An error reaches the caller unchanged.
  * Arguments go into `path` and `query`, which escape them, never into `url`.
  */
 export async function send<Of extends AnyReader = AnyReader>(

@@ -4,7 +4,7 @@ import { changePasswordReqApi } from './changePassword';
 const post = jest.spyOn(axios, 'post');
 const log = jest.spyOn(console, 'log').mockImplementation(() => {});
 
-test('a refused change of the password logs its status and no password', async () => {
+test('a rejected password change logs its status and no password', async () => {
   const body = { password: 'Meghna2024x' };
   post.mockRejectedValueOnce({ config: { data: body }, response: { status: 403 } });
   expect(await changePasswordReqApi(body)).toBeUndefined();

@@ -2,11 +2,11 @@ import { config } from '@/config';
 import { responseOf } from '../failure';
 import { postData } from '../httpClient';
 
-/** The older security service, which knows no session of the gateway. */
+/** The older security service, which does not use the gateway's session. */
 export const API_CHANGEPASSWORD = `${config.API_URL}/security/change-password/save`;
 export const API_VERIFY_USER = `${config.API_URL}/security/change-password/verify`;
 
-/** Resolves to nothing when the password was not changed. */
+/** Resolves to undefined when the password was not changed. */
 export async function changePasswordReqApi(body: unknown, options?: Parameters<typeof postData>[2]) {
   try {
     const answer = await postData(API_CHANGEPASSWORD, body, options);

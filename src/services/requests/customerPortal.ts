@@ -17,7 +17,7 @@ import {
   textOrNumber,
 } from './readers';
 
-/** `status` false: there is nothing to give, and `message` says why. */
+/** With `status` false there is no data, and `message` says why. */
 export type PolicyAnswer<Data> = { status?: boolean; data?: Data; message?: string };
 /** A whole PDF as bare base64. */
 export type PdfReport = PolicyAnswer<string>;
@@ -31,7 +31,7 @@ const oneOrTwoDocuments: Reader<string | CertificatePair> = {
 };
 export type CertificateReport = PolicyAnswer<string | CertificatePair>;
 
-/** Amounts are taka. Dates without a form of their own are shown as they come. */
+/** Amounts are taka. Dates without a stated format are shown as received. */
 const policyInfo = record({
   policyNumber: optional(text),
   planName: optional(text),
@@ -60,7 +60,7 @@ export type PolicyInfo = Read<typeof policyInfo>;
 const policyBeneficiary = record({
   name: optional(text),
   relation: optional(text),
-  /** A text carries its own unit. */
+  /** A string includes its own unit. */
   percentage: textOrNumber,
   colorFlag: nullable(text),
 });
@@ -95,7 +95,7 @@ const policyFinancialDetail = record({
   /** Automatic premium loan. */
   aplAmount: number,
   loanAmount: nullable(number),
-  /** Without one the policy knows no loans; 0 is a limit. */
+  /** Without one the policy offers no loans; 0 counts as a limit. */
   availableLoanLimit: nullable(textOrNumber),
   surrenderAmount: number,
   surrenderCharge: nullable(textOrNumber),
@@ -117,7 +117,7 @@ const policyTransaction = record({
 });
 export type PolicyTransaction = Read<typeof policyTransaction>;
 
-/** How many premiums are paid, are left and make the whole, and their shares in percent. */
+/** The paid, remaining and total premiums, and their shares in percent. */
 const premiumInfograph = record({
   paidPremium: textOrNumber,
   remainingPremium: textOrNumber,
@@ -162,12 +162,12 @@ export type RiderCoverage = Read<typeof riderCoverage>;
 const anyEnvelope = record({
   status: optional(flag),
   message: optional(text),
-  /** Of the financial detail: the insurer's system cannot tell the values. */
+  /** In the financial detail: the insurer's system is down, so the values are unavailable. */
   isLifeLineDown: optional(flag),
   data: anything,
 });
 
-/** A body with neither content nor a status fails: read as "nothing to give", it would show zeros or "not enrolled". */
+/** A body with neither content nor a status fails: read as "no data", it would show zeros or "not enrolled". */
 const envelope = <Data>(content: Reader<Data>): Reader<PolicyAnswer<Data> & { isLifeLineDown?: boolean }> => ({
   fits: anyEnvelope.fits,
   read(body) {
@@ -178,7 +178,7 @@ const envelope = <Data>(content: Reader<Data>): Reader<PolicyAnswer<Data> & { is
   },
 });
 
-/** Of an error response, which may give its reason. */
+/** The body of an error response, which may give a reason. */
 export const refusal = record({ message: text });
 
 const v1 = `${config.Policy_API_URL}/policy-service/api/v1`;
@@ -246,7 +246,7 @@ export const getPolicyStatement = (body: StatementReportRequest) =>
 export const premiumCertificateYearDetails = (policyNumber: string) =>
   get(list(premiumCertificateYear), `${v1}/certificate/premium-certificate/year-data`, { query: { policyNumber } });
 
-/** The dates keep their "/", the policy number does not. */
+/** Slashes stay unescaped in the dates, but are escaped in the policy number. */
 export const premiumCertificateInformation = (
   policyNumber: string,
   { fromDate, toDate }: Omit<PremiumCertificateYear, 'title'>,

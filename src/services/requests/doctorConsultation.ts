@@ -31,7 +31,7 @@ export const diagnosisList = () =>
 export const saveSymptoms = (body: Partial<UserDiagnosis> = {}) =>
   call('POST', 'freeDoctorConsultation', 'saveSymptoms', { body, read: record({ success: flag }) });
 
-/** Never fails: resolves with the failure in place of an answer, and that has no `data`. */
+/** Never rejects: it resolves with the error, which has no `data`, instead of the response. */
 export const getPrescriptionList = (uuid: string) =>
   send('GET', `${consultations}/prescription-history/:uuid`, {
     path: { uuid },

@@ -6,7 +6,7 @@ const healthMartVendor = record({
   id: required(textOrNumber),
   vendorTitle: required(text),
   description: text,
-  /** A PNG picture as bare base64. */
+  /** A PNG image as bare base64. */
   vendorLogo: text,
   url: required(text),
 });

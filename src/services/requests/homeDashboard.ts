@@ -21,7 +21,7 @@ const id = required(textOrNumber);
 const whatsNewItem = record({
   id,
   name: text,
-  /** The picture's address. */
+  /** The image's URL. */
   image: text,
   summary: text,
   summaryInBd: text,
@@ -67,7 +67,7 @@ const notificationCard = record({
 export type DashboardNotificationCard = Read<typeof notificationCard>;
 
 const healthInformationItem = record({
-  /** "BMI Calculator", "Cardiac Assessment" and the others: says which tool it is. */
+  /** Identifies the tool: "BMI Calculator", "Cardiac Assessment" and so on. */
   name: required(text),
   nameInBd: text,
   urlName: optional(text),
@@ -82,7 +82,7 @@ const healthInformationItem = record({
   bmiWeight: nullable(number),
   /** Feet as a decimal. */
   bmiHeight: nullable(number),
-  /** A number, a blank and a unit, as the next one. */
+  /** A number, a space and a unit, like the next field. */
   bloodPressure: nullable(text),
   cholesterol: nullable(text),
 });
@@ -91,7 +91,7 @@ export type HealthInformationItem = Read<typeof healthInformationItem>;
 const linkKind = oneOf('FEATURE', 'INTERNAL', 'EXTERNAL');
 const linkedPicture = {
   id,
-  /** A PNG picture as bare base64, as all pictures below. */
+  /** A PNG image as bare base64, like all images below. */
   image: required(text),
   /** The route of a "FEATURE". */
   navigation: optional(text),

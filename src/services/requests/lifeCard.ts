@@ -49,7 +49,7 @@ export const getPatientDetails = () => call('GET', 'profileService', 'getProfile
 export const savePastVisitedHospital = (body: { hospitalId?: Id; userId?: string } = {}) =>
   call('POST', 'lifeCardService', 'savePastVisit', { body });
 
-/** A non-empty answer accepts the claim. */
+/** A non-empty response means that the claim was accepted. */
 export const verifyDiscountDetails = (uuid: string, body: AvailedDiscountRequest) =>
   call('POST', 'lifeCardService', 'verifyDiscount', { path: { uuid }, body });
 

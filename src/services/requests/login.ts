@@ -14,7 +14,7 @@ type LoginRequest = {
   id?: string;
   /** "YYYY-MM-DD" */
   dob?: string;
-  /** Of corporate policy holders. */
+  /** Only for corporate policy holders. */
   employeeId?: string;
 };
 
@@ -28,7 +28,7 @@ export const login = (body: LoginRequest = {}) =>
 export const loginCheck = ({ id }: { id?: string } = {}) =>
   call('GET', 'login', 'loginCustOff', { query: { id }, read: record({ data: loginCheckResult }) });
 
-/** `source` is a PNG picture as bare base64. */
+/** `source` is a PNG image as bare base64. */
 export const getLoginBanner = () =>
   call('GET', 'loginBanner', 'getLoginBanner', { read: record({ data: record({ source: text }) }) });
 

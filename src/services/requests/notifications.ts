@@ -28,7 +28,7 @@ const content = {
   effectiveDateTime: text,
   readStatus: optional(flag),
   category: oneOf(...NOTIFICATION_CATEGORIES),
-  /** Says what its page shows. Undefined for a type that this version does not know. */
+  /** Decides what its screen shows. Undefined for a type that this version does not know. */
   notificationType,
   metaData: record({ policyNumber: text, policyName: text, redirectUrl: text }),
 };

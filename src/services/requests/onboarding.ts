@@ -20,7 +20,7 @@ export type OnboardingAnswers = {
   /** A finished questionnaire sends the ids as text, one that was left early as numbers. */
   questions: { id: number | string; answers: OnboardingAnswerItem[] }[];
 };
-/** What the server keeps of a run. */
+/** The questionnaire's progress as the server stores it. */
 const onboardingProgress = record({
   progressInfo: optional(record({ numberOfQuestionAnswered: number, stage: nullable(textOrNumber) })),
   questionsAnswered: optional(list(record({ id: required(number), answers: list(record({ id: number, text })) }))),
@@ -28,7 +28,7 @@ const onboardingProgress = record({
 export type OnboardingProgress = Read<typeof onboardingProgress>;
 const onboarding = { category: 'onboarding' };
 
-/** Pages are counted from 0. Only what is given is sent, so that page "0" is and the number 0 is not. */
+/** Pages count from 0. Falsy arguments are left out, so page "0" is sent and the number 0 is not. */
 export const getOnboardingHospitals = (country = '', search = '', page: string | number = '0', size = 100) =>
   call('GET', 'customerOnboarding', 'searchHospitals', {
     query: {

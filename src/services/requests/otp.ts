@@ -37,7 +37,7 @@ const encoded = (form: object) =>
     .map((pair) => pair.map((part) => encodeURIComponent(String(part))).join('='))
     .join('&');
 
-/** Asks the app's own token service, outside the session: any status is an answer. */
+/** Calls the app's own token service without the session. It resolves for any HTTP status. */
 export const askForTokens = (form: BasicGrantRequest, headers: Record<string, string> = {}) =>
   fetch(getUrl('login', 'loginValidateOtp'), {
     method: 'POST',
@@ -45,10 +45,10 @@ export const askForTokens = (form: BasicGrantRequest, headers: Record<string, st
     body: encoded(form),
   });
 
-/** The raw answer, a `TokenResponse` when it is `ok`. */
+/** The raw response, whose body is a `TokenResponse` when it is `ok`. */
 export const authToken = (form: BasicGrantRequest = {}) => askForTokens(form, { Authorization: basicCredentials() });
 
-/** The raw answer when the code is right, else the refusal: its `error` tells a wrong code from the end of the attempts. */
+/** The raw response for a correct code, else the error body: its `error` distinguishes a wrong code from too many attempts. */
 export async function validateOtpLogin(form: BasicGrantRequest = {}): Promise<Response | { error: string }> {
   const answer = await authToken(form);
   return answer.ok ? answer : record({ error: text }).read(await answer.json());

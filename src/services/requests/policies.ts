@@ -9,7 +9,7 @@ const policySummary = record({
   amountValue: textOrNumber,
   policyNumber: required(text),
   status: text,
-  /** Of the pill that shows the status. */
+  /** The colour of the status pill. */
   colorCode: optional(text),
   /** A sentence, or with "Due Date" in it four parts joined by "_". */
   statusDescription: text,
@@ -26,7 +26,7 @@ export const agentInfo = record({
   status: text,
   agencyname: text,
   contactNumber: text,
-  /** A PNG picture as bare base64. */
+  /** A PNG image as bare base64. */
   picture: nullable(text),
 });
 export type AgentInfo = Read<typeof agentInfo>;
@@ -50,7 +50,7 @@ const documentTracking = record({
   documentDispatchedDate: nullable(text),
   documentDelivered: optional(flag),
   documentDeliveredDate: nullable(text),
-  /** Of the servicing agent, who gets the confirmation code. */
+  /** The number of the servicing agent, who gets the confirmation code. */
   agentContactNo: optional(text),
 });
 export type PolicyDocumentTracking = Read<typeof documentTracking>;

@@ -8,7 +8,7 @@ const category = record({ id, name: required(text) });
 export type ProductCategory = Read<typeof category>;
 
 const productFields = {
-  /** A PNG picture as bare base64. */
+  /** A PNG image as bare base64. */
   productImage: text,
   productCategory: text,
   title: required(text),
@@ -24,7 +24,7 @@ const products = record({ data: list(product) });
 const productDetails = record({
   ...productFields,
   quoteLink: text,
-  /** HTML, as `content` and `prerequisites`. */
+  /** HTML, like `content` and `prerequisites`. */
   keyBenefits: text,
   allBenefits: list(record({ image: text, content: required(text) })),
   prerequisites: text,

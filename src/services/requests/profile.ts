@@ -56,7 +56,7 @@ const memberFields = {
   /** "DD/MM/YYYY" */
   dateOfBirth: text,
   relationship: text,
-  /** The user's own word, beside "Other". */
+  /** The user's own description when the relationship is "Other". */
   describeRelationship: nullable(text),
   gender: text,
   /** Feet as a decimal. */
@@ -70,7 +70,7 @@ const familyMember = record({ id: required(number), ...memberFields });
 export type FamilyMember = Read<typeof familyMember>;
 
 const deletionReason = record({ id: required(textOrNumber), question: required(text) });
-/** An answer to the question why somebody leaves. */
+/** A reason for deleting the account. */
 export type DeletionReason = Read<typeof deletionReason>;
 export type MembershipUpgradeRequest = { uuid?: string; policyNumber: string; dob: string };
 
@@ -82,7 +82,7 @@ export const getProfileDetails = (uuid: string) =>
 export const getProfile = (uuid: string) =>
   call('GET', 'profileService', 'getProfile', { path: { uuid }, read: userProfile });
 
-/** One field of the user's, by its own name; a lone `payload` is the referral code. */
+/** Updates one profile field by its name; a lone `payload` is the referral code. */
 export const updateField = (uuid: string, body: object) =>
   call('PUT', 'profileService', 'updateField', { path: { uuid }, body });
 
@@ -117,7 +117,7 @@ export const saveMember = (uuid: string, member?: { id?: number | string | null;
 export const deleteMember = (uuid: string, memberId: number | string) =>
   call('DELETE', 'manageFamilyMembers', 'removeMember', { path: { uuid, id: memberId } });
 
-/** The photo of a family member, or the user's own without a member's id. Takes the base64 text off the given image. */
+/** Uploads a family member's photo, or the user's own without a member id. Removes the base64 data from the given image. */
 export async function uploadAssociateProfilePhoto(
   uuid: string,
   memberId?: number | string | null,

@@ -4,7 +4,7 @@ import { flag, list, number, type Read, record, required, text, textOrNumber } f
 const primaryQuestion = record({
   success: flag,
   data: record({
-    /** This user is to rate this feature now. */
+    /** Whether this user should rate this feature now. */
     showTnps: flag,
     primaryQuestion: text,
     primaryQuestionBn: text,

@@ -27,9 +27,12 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
     { email: null, other: null },
     { email: null, other: null },
   ],
-])('%s', (_name, reader, sent, expected) => expect(reader.read(sent)).toStrictEqual(expected));
+])('reads a response value: %s', (_name, reader, sent, expected) => expect(reader.read(sent)).toStrictEqual(expected));
 
-test.each([{}, '', null, { data: null }, { data: { items: {} } }])('%j fails where the list is required', (sent) => {
-  const page = record({ data: record({ items: required(list(text)) }) });
-  expect(() => page.read(sent)).toThrow('The response lacks its content');
-});
+test.each([{}, '', null, { data: null }, { data: { items: {} } }])(
+  'a response of %j fails when the list is required',
+  (sent) => {
+    const page = record({ data: record({ items: required(list(text)) }) });
+    expect(() => page.read(sent)).toThrow('The response lacks its content');
+  },
+);

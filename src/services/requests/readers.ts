@@ -1,4 +1,4 @@
-// A server may send null for any field, leave it out, or send something else than a list. Each request describes its
+// A server may send null for any field, omit it, or send a non-list for a list. Each request describes its
 // response with these readers, and its type follows from them: what reaches a screen is what the type says.
 
 import { withoutDigitCommas } from '@/base/digits';
@@ -26,7 +26,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 /** Empty when missing. */
 export const text: Reader<string> = reader(isTextOrNumber, String, () => '');
 
-/** False when missing; `optional(flag)` tells the two apart. */
+/** False when missing; `optional(flag)` distinguishes false from missing. */
 export const flag: Reader<boolean> = reader(
   (value) => typeof value === 'boolean',
   Boolean,
@@ -41,7 +41,7 @@ function toNumber(value: unknown) {
   return typeof value === 'string' && value.trim() ? Number(withoutDigitCommas(value)) : Number.NaN;
 }
 
-/** As it came: for ids, which are sent back, and amounts that some plans put in words. */
+/** Unconverted: for ids, which are sent back, and amounts that some plans put in words. */
 export const textOrNumber: Reader<string | number | undefined> = reader(
   isTextOrNumber,
   (value: string | number) => value,
@@ -56,7 +56,7 @@ export const oneOf = <const Choice extends string>(...choices: Choice[]): Reader
     absent,
   );
 
-/** Whatever came, for code that checks it itself. */
+/** Any value, for code that validates it itself. */
 export const anything: Reader<unknown> = { fits: (value) => value != null, read: (value) => value };
 
 /** Empty when missing. Entries of another kind, and those that lack a required field, are left out. */

@@ -39,7 +39,7 @@ export const registrationCompanyUpdatePhone = (body: { uuid?: string; msisdn?: s
 export const registrationEmail = (body: RegisterUserRequest = {}) =>
   call('POST', 'registration', 'registrationEmail', { body });
 
-/** Gives an account to a user who is signed in without one. */
+/** Creates a full account for a user who is signed in without one. */
 export const updatePingRegistration = (body: RegisterUserRequest = {}) =>
   call('PUT', 'registration', 'registrationEmail', { body, headers: { 'X-referenceid': String(body.profileUuid) } });
 

@@ -95,12 +95,12 @@ test.each<[string, () => Promise<unknown>, object]>([
       headers: expect.objectContaining({ authorization: `Basic ${btoa('kestrel-app:sandbox')}` }),
     },
   ],
-])('%s', async (_name, request, expected) => {
+])('sends the right request: %s', async (_name, request, expected) => {
   await request();
   expect(await sandbox.sent()).toEqual([expect.objectContaining(expected)]);
 });
 
-test('an id cannot choose another operation, and the dates of a certificate keep their slashes', async () => {
+test('an id cannot change the endpoint, and the dates of a certificate keep their slashes', async () => {
   const policies = await import('./customerPortal');
   await sandbox.answer({ method: 'GET', path: '/policy-service/*', status: 200, body: { status: false } });
   await policies.getEReceiptPdf('../../x?y', '7#/8');
@@ -114,7 +114,7 @@ test('an id cannot choose another operation, and the dates of a certificate keep
   ]);
 });
 
-test('a photo travels as a file only', async () => {
+test('a photo is uploaded as a file only', async () => {
   const image = { path: '/photos/nadia.jpg', mime: 'image/jpeg', data: 'a long text' };
   await (await profile()).uploadAssociateProfilePhoto('U', null, image);
   expect(image).not.toHaveProperty('data');
@@ -124,14 +124,14 @@ test('a photo travels as a file only', async () => {
   expect(request?.body).not.toContain('associateId');
 });
 
-test('a wrong code is an answer, not a failure', async () => {
+test('a wrong code resolves with the error body instead of rejecting', async () => {
   const { validateOtpLogin } = await import('./otp');
   expect(await validateOtpLogin({ otp: '123456' })).toHaveProperty('ok', true);
   await sandbox.answer({ method: 'POST', path: '/auth/oauth2/token', status: 400, body: { error: 'OTP002' } });
   expect(await validateOtpLogin({ otp: '000000' })).toEqual({ error: 'OTP002' });
 });
 
-test('counters are never saved for nobody', async () => {
+test('a counter is never saved without its owner', async () => {
   const { ramadanCreateDzikr, ramadanDeleteDzikr } = await ramadan();
   await expect(ramadanCreateDzikr(undefined, { dzikrName: 'Morning' })).rejects.toThrow();
   await expect(ramadanDeleteDzikr('', 9)).rejects.toThrow();

@@ -4,7 +4,7 @@ import { withFile } from '@/platform/formFile';
 import { getData, postData } from '../httpClient';
 import { list, type Read, record, required, text } from './readers';
 
-/** Numbers are texts, several of them separated by commas. */
+/** Phone numbers are strings; several are separated by commas. */
 const office = record({
   name: required(text),
   addressLine1: text,

@@ -12,11 +12,11 @@ const signature = (waveId: string, uuid: string) =>
     `${FREQUENCY_USER}co${waveId}cen${FREQUENCY_NIF}ci${uuid}tp${md5(FREQUENCY_PASSWORD)}`,
   );
 
-/** Whether the vendor wants this user asked now. Fails when its answer is none. */
+/** Whether the vendor wants this user surveyed now. Rejects on an invalid response. */
 export async function mayBeSurveyed(waveId: string, uuid: string): Promise<boolean> {
   const { data } = await postData(FREQUENCY_URL, {
     client: { username: FREQUENCY_USER, calc_password: await signature(waveId, uuid), nif: FREQUENCY_NIF },
     check: { wave_id: waveId, internal_code: uuid },
   });
-  return record({ status: text }).read(JSON.parse(text.read(data))).status === 'OK'; // a JSON text inside of JSON
+  return record({ status: text }).read(JSON.parse(text.read(data))).status === 'OK'; // a JSON string inside JSON
 }

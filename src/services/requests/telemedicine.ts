@@ -10,12 +10,12 @@ import { flag, nullable, optional, type Read, record, required, text, textOrNumb
 type Id = string | number;
 
 const consultationBooking = record({
-  /** Of a chat. */
+  /** Set for a chat. */
   bookingID: nullable(textOrNumber),
-  /** Of a call. */
+  /** Set for a call. */
   orderID: nullable(textOrNumber),
   doctorID: required(textOrNumber),
-  /** Lets the patient in at the partner's servers. */
+  /** Authenticates the patient with the partner's servers. */
   jwtToken: text,
   doctorName: text,
   doctorImageUrl: optional(text),
@@ -32,7 +32,7 @@ export const incomingChatMessage = record({
   data: record({ message: optional(record({ type: text, data: required(text) })), timestamp: textOrNumber }),
 });
 
-/** The account holder as a patient has the id null. An answer without a doctor means that none is free. */
+/** The patient id is null for the account holder. A response without a doctor means that none is available. */
 export const initConsultation = (
   userId: string | undefined,
   associateId: Id | null | undefined,

@@ -20,11 +20,11 @@ const promoContent = record({
   id: required(textOrNumber),
   header: optional(text),
   content: optional(text),
-  /** A PNG picture as bare base64. */
+  /** A PNG image as bare base64. */
   image: optional(text),
   buttonTitle: optional(text),
   isExternalContent: flag,
-  /** A web address when external, else a route or feature. */
+  /** A URL when external, else a route or feature. */
   contentPath: text,
 });
 export type PromoContent = Read<typeof promoContent>;
@@ -65,7 +65,7 @@ export const PromoBannerActivityClick = (uuid: string, promoContentId: string | 
     read: record({ success: flag }),
   });
 
-/** `status` "success" in the answer. The service refuses a second visit with "Activity already visited.". */
+/** The response has `status` "success". The service rejects a second visit with "Activity already visited.". */
 export const saveUserctivity = (body: Partial<UserActivityVisit> = {}) =>
   call('POST', 'userActivity', 'saveUserActivity', { body, read: record({ status: text }) });
 

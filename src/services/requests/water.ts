@@ -1,7 +1,7 @@
 import { call } from './call';
 
 export type WaterReminderLog = {
-  /** "hh:mm A", as `startTime`. */
+  /** "hh:mm A", like `startTime`. */
   endtime: string;
   /** Hours. */
   reminderInterval: number | string;

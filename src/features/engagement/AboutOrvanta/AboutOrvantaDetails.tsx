@@ -22,7 +22,7 @@ type Props = StaticScreenProps<{ data?: AboutArticle; params?: { region?: string
 
 const { CALL_CENTER, EMAIL, TOLL_FREE } = config.SECOND_MARKET;
 
-/** One article. Opened without one, it shows the way back only. */
+/** One article. Without an article parameter, the screen shows only the back button. */
 export default function AboutOrvantaDetails({ route }: Props) {
   const localization = useLocalization();
   const { width, height } = useWindowDimensions();

@@ -15,7 +15,7 @@ type Props = {
   translate: ReturnType<typeof useLocalization>['translate'];
 };
 
-/** An article in short; its footer opens the whole. */
+/** An article's summary; its footer opens the full article. */
 export const Card = ({ region, title = '', description = '', image, onPress, translate }: Props) => (
   <View style={styles.card}>
     <Picture source={image} contentFit="cover" style={styles.image} />

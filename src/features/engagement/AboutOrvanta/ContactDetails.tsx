@@ -9,11 +9,11 @@ type Props = {
   email?: string;
   /** Several numbers are separated by commas. */
   tel?: string;
-  /** What leads nowhere. */
+  /** Plain text, without a link. */
   text?: string;
 };
 
-/** Ways to reach the insurer: it writes to the address or dials the number. */
+/** The insurer's contact details. A tap starts an e-mail or dials the number. */
 export const ContactDetails = ({ title, email = '', tel = '', text = '' }: Props) => (
   <View style={styles.row}>
     <FontedText text={title} style={styles.label} />

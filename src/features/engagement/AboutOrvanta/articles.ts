@@ -5,7 +5,7 @@ type Localization = ReturnType<typeof useLocalization>;
 
 export type AboutArticle = {
   title: string;
-  /** Its paragraphs are an empty line apart. */
+  /** Paragraphs are separated by an empty line. */
   description: string;
   image: PictureProps['source'];
   cardImg: PictureProps['source'];

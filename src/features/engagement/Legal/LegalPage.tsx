@@ -5,7 +5,7 @@ import { goBack } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { useInsets } from '@/ui/pages/useInsets';
 
-/** A document that scrolls, and below it, always in view, the way back. */
+/** A scrolling document with a fixed back button below it. */
 export function LegalPage({ children, hasBack = true }: { children: ReactNode; hasBack?: boolean }) {
   const { translate } = useLocalization();
   const { bottom } = useInsets();

@@ -39,7 +39,7 @@ export function PopupTandC({ type = 'tnc', style, onPress }: Props) {
   );
 }
 
-/** The sheet with the document, while there is one. */
+/** The document's sheet, visible while `type` is set. */
 export const LegalPopup = ({ type, onClose }: { type?: LegalDocument; onClose: () => void }) => (
   <CustomModal showModal={!!type} clickHandler={onClose} modalTitle={type && legalDocuments[type].title}>
     {type && legalDocuments[type].body}

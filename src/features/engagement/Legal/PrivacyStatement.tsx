@@ -70,7 +70,7 @@ const Contacts = () => (
   </>
 );
 
-/** A number stays on one line. */
+/** Keeps a phone number on one line. */
 const Contact = ({ text, address }: { text: string; address: string }) => (
   <FontedText
     text={text.replaceAll(' ', '\u00a0')}

@@ -27,7 +27,7 @@ export function TermsAndCondition<Value>({ style, ...box }: Props<Value>) {
     <View style={style}>
       <Checkbox
         {...box}
-        // A screen reader takes the line as one control and offers the links inside as actions.
+        // A screen reader treats the line as one control and offers the links inside as actions.
         accessibilityActions={documents.map((name) => ({ name, label: legalDocuments[name].title }))}
         onAccessibilityAction={({ nativeEvent }) => setOpen(nativeEvent.actionName as LegalDocument)}
       >

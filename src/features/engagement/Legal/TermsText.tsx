@@ -24,7 +24,7 @@ export const banglaLook: Look = {
   headerLineHeight: 25,
 };
 
-/** Draws a terms document. The page around it scrolls. */
+/** Renders a terms document. The parent provides the scrolling. */
 export function TermsText({ parts, look }: { parts: TermsPart[]; look: Look }) {
   const { width } = useWindowDimensions();
   const firstNumber = (part: number) => parts.slice(0, part).reduce((sum, { items }) => sum + items.length, 1);

@@ -1,7 +1,7 @@
-/** A paragraph, or a list. Two asterisks stand before and after what is bold. */
+/** A paragraph or a list. Double asterisks mark bold text. */
 export type PrivacySection = { heading: string; body: (string | string[])[] };
 
-/** The privacy statement of the second market, but for its last section, which holds links. English only. */
+/** The second market's privacy statement, except its last section, which has links. English only. */
 export const secondMarketPrivacy: PrivacySection[] = [
   {
     heading: 'Overview',
@@ -187,7 +187,7 @@ export const accessRights = {
   request: 'To see or correct your personal data, please write to:',
   addressee: 'Orvanta Nepal, c/o Data Privacy Officer',
   address: 'Orvanta House, Kathmandu, Nepal',
-  /** Of the toll-free number. */
+  /** The carrier of the toll-free number. */
   carrier: 'Himal Telecom',
   notes: [
     'In a request for a correction, please state your name, your policy number, the data that is wrong and the correct data.',

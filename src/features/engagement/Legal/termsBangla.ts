@@ -38,7 +38,7 @@ const privacy = [
 const withInformation: Block[] = [information, { numbers: privacy }];
 const withInformationFirst: Block[] = [{ numbers: [information, ...privacy] }];
 
-/** The headings of the first three sections, then what the four sections hold. */
+/** Takes the headings of the first three sections, then the content of all four. */
 const consultation = (
   heading: string,
   [about, use, doctorsOf]: [string, string, string],

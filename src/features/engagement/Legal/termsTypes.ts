@@ -1,4 +1,4 @@
-/** What an item may hold. A text alone is a paragraph. */
+/** An item's content. A plain string is a paragraph. */
 export type Block =
   | string
   | { emphasis: string }
@@ -10,5 +10,5 @@ export type Block =
 
 export type Item = { heading: string; content: Block[] };
 
-/** The items are numbered through from the first part to the last. */
+/** Items are numbered continuously across all parts. */
 export type TermsPart = { header: string; items: Item[] };

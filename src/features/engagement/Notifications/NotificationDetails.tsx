@@ -20,7 +20,7 @@ type Props = StaticScreenProps<
   { notificationId?: string /** Shows no loader. */; NoPolicyAlert?: boolean } | undefined
 >;
 
-/** One notification, which is read from now on. */
+/** Shows one notification and marks it as read. */
 export default function NotificationDetails({ route: { params } }: Props): React.JSX.Element {
   const { notificationId, NoPolicyAlert = false } = params ?? {};
   const { language, translate } = useLocalization();
@@ -28,7 +28,7 @@ export default function NotificationDetails({ route: { params } }: Props): React
   const { data: item, isLoading } = useSingleNotification(notificationId, language);
   const { mutate: markRead } = useUpdateNotificationStatus(item?.category);
 
-  // An offer that waits for the home tab has been seen to.
+  // An offer that was stored for the home tab no longer needs to be shown.
   useEffect(() => void keyValueStore.remove('@PolicyNotification').catch(() => {}), [params]);
 
   const read = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-/** The first part of each cache key, by which push messages reload the lists. A category's list has its code there. */
+/** The first part of each query key, which push messages use to invalidate the lists. A category's list uses its code. */
 export const NotificationQueryKeys = {
   all: 'all-notifications',
   unread: 'unread-notifications',

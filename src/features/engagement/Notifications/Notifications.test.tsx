@@ -34,7 +34,7 @@ function SignedIn({ children }: { children: React.ReactNode }) {
 const answer = (data: unknown) => ({ data: { data } });
 const notice = (id: string, rest: object = {}) => ({ uuid: id, title: `Notice ${id}`, ...rest });
 
-// The server's side of each request, so that the responses pass their readers.
+// Mocks at the HTTP level, so that the responses go through their readers.
 const [servePage, serveOne, serveMarkRead] = [jest.fn(), jest.fn(), jest.fn()];
 jest.spyOn(axiosPrivate, 'request').mockImplementation(async ({ method, url = '' }) => {
   const { pathname, searchParams } = new URL(url);
@@ -52,7 +52,7 @@ beforeEach(() => {
   mockOpened.length = 0;
 });
 
-test('the newest come first, and one that moved to the next page meanwhile shows once', () => {
+test('notifications are sorted newest first, and one that is on two pages shows once', () => {
   const at = (id: string, effectiveDateTime = '') => notice(id, { effectiveDateTime }) as NotificationCenterItem;
   const pages = [
     { items: [at('a', '2026-03-01T10:00:00Z'), at('b')] },
@@ -66,11 +66,11 @@ test.each([
   ['One\\nTwo\nThree', 'One'],
   ['One\nTwo\\nThree', 'One'],
   ['\nTwo', ''],
-])('of %j a row shows %j', (body, line) => {
+])('a row shows the body %j as %j', (body, line) => {
   expect(firstLine(body)).toBe(line);
 });
 
-describe('a list', () => {
+describe('a notification list', () => {
   const show = () =>
     renderScreen(
       <SignedIn>
@@ -80,7 +80,7 @@ describe('a list', () => {
   const reachEnd = () => act(async () => screen.UNSAFE_getByType(FlatList).props.onEndReached());
   const asked = () => servePage.mock.calls.map(([page]) => page);
 
-  test('asks for its next page once, until the last one', async () => {
+  test('requests each next page once, and stops after the last', async () => {
     servePage.mockImplementation(async (page) =>
       answer({ items: [notice(`${page}`)], pagination: { page, isLastPage: page === 2 } }),
     );
@@ -95,7 +95,7 @@ describe('a list', () => {
     expect(asked()).toEqual([1, 2]);
   });
 
-  test('that could not be read can be tried again, as a whole or from where it broke', async () => {
+  test('can be retried after a failure, as a whole or from the failed page', async () => {
     servePage.mockRejectedValueOnce(new Error('offline'));
     show();
     await screen.findByText('This could not be loaded');
@@ -124,7 +124,7 @@ describe('a list', () => {
     expect(screen.queryByText('No id')).toBeNull();
   });
 
-  test('leads to the details, and to the page of an annual statement', async () => {
+  test('opens the details, or the annual statement screen for a statement', async () => {
     const title = 'Annual Statement is available now';
     const items = [
       notice('1', { title, metaData: { policyNumber: '7' } }),
@@ -141,7 +141,7 @@ describe('a list', () => {
   });
 });
 
-describe('the page of a notification', () => {
+describe('the notification details screen', () => {
   async function show(item: object, notificationId?: string) {
     serveOne.mockResolvedValue(answer(notice('n', item)));
     const route = { key: '', name: '', params: notificationId ? { notificationId } : undefined };
@@ -181,7 +181,7 @@ describe('the page of a notification', () => {
       ['Visit My Offer'],
     ],
     ['a type to come', { notificationType: 'TYPE_NEW' }, [/^No content available right now/], ['Notice n']],
-  ])('%s', async (_name, item, shown, hidden) => {
+  ])('shows the right content: %s', async (_name, item, shown, hidden) => {
     await show(item, 'n');
     for (const text of shown) expect(await screen.findByText(text)).toBeTruthy();
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
@@ -200,13 +200,13 @@ describe('the page of a notification', () => {
   test.each([
     ['TYPE_GENERAL_OFFER', []],
     ['TYPE_USER_SPECIFIC', ['https://hospital.test']],
-  ])('%s of a strange site shows its texts, and opened %j', async (notificationType, opened) => {
+  ])('for %s from an unknown site shows the texts and opens %j', async (notificationType, opened) => {
     await show({ notificationType, metaData: { redirectUrl: 'https://hospital.test' } }, 'n');
     expect(await screen.findByText('Notice n')).toBeTruthy();
     expect([mockPage, mockOpened]).toEqual([undefined, opened]);
   });
 
-  test('marks it as read, unless it is, and has the lists read again', async () => {
+  test('marks an unread notification as read and reloads the lists', async () => {
     const reload = jest.spyOn(serverCache, 'invalidateQueries');
     await show({ readStatus: false, category: 'CAT_VITALIS' }, 'n');
     await waitFor(() => expect(reload).toHaveBeenCalledWith({ queryKey: ['CAT_VITALIS'] }));
@@ -218,7 +218,7 @@ describe('the page of a notification', () => {
     expect(serveMarkRead).not.toHaveBeenCalled();
   });
 
-  test('opened without one asks for nothing', async () => {
+  test('sends no request without a notification id', async () => {
     await show({});
     expect(await screen.findByText(/^No content available right now/)).toBeTruthy();
     expect([serveOne.mock.calls, serveMarkRead.mock.calls]).toEqual([[], []]);

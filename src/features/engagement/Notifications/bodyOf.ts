@@ -3,9 +3,9 @@ import { callHotline } from '@/platform/callHotline';
 import type { NotificationCenterItem, NotificationType } from '@/services/requests/notifications';
 import { open } from '@/state/navigation';
 
-/** What a notification's page shows: its texts, or a web page. */
+/** What a notification's screen shows: its texts, or a web page. */
 export type NotificationBody = {
-  /** "known": only when the notification names one. */
+  /** "known": only when the notification includes a policy number. */
   policy?: 'always' | 'known';
   hasInterest?: boolean;
   button?: {
@@ -13,9 +13,9 @@ export type NotificationBody = {
     onPress: () => void;
   };
   page?: {
-    /** The sites whose pages show here. */
+    /** The origins whose pages may be shown in the app. */
     origins: readonly string[];
-    /** Pages of other sites open in the browser; otherwise they stay closed. */
+    /** Whether pages of other origins open in the browser; otherwise they are not opened. */
     opensOthers: boolean;
   };
 };
@@ -52,7 +52,7 @@ const bodies: Record<NotificationType, NotificationBody> = {
   TYPE_USER_SPECIFIC: { page: { origins: OFFER_WEB_ORIGINS, opensOthers: true } },
 };
 
-/** Nothing for a type that this version does not know. */
+/** Undefined for a type that this version does not know. */
 export function bodyOf({ notificationType, title }: NotificationCenterItem): NotificationBody | undefined {
   if (notificationType === 'TYPE_GENERAL_OFFER' && title.includes('Birthday!!')) return birthday;
   return notificationType && bodies[notificationType];

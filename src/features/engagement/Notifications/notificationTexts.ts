@@ -16,7 +16,7 @@ export function dayOf(item: NotificationCenterItem) {
   return time ? dayjs(time).format('D MMM YYYY') : '';
 }
 
-/** A notification that comes between two requests moves the others on, so that one may be on two pages. */
+/** A notification that arrives between two requests shifts the others, so one may be on two pages. */
 export function newestFirst(pages: Pick<NotificationPage, 'items'>[]) {
   const items = new Map(pages.flatMap((page) => page.items).map((item) => [item.uuid, item]));
   return [...items.values()].sort((one, other) => timeOf(other) - timeOf(one));

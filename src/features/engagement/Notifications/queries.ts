@@ -34,7 +34,7 @@ export const useSingleNotification = (notificationId = '', language: string) =>
     serverCache,
   );
 
-/** Marks a notification as read. Without its category all lists are read again. */
+/** Marks a notification as read. Without its category, all lists are reloaded. */
 export const useUpdateNotificationStatus = (category?: NotificationCategory) =>
   useMutation(
     {
@@ -72,7 +72,7 @@ export function useNotificationPages(category?: NotificationCategory) {
       serverCache,
     );
 
-  /** A reload on its way goes first: the page numbers may have moved. */
+  /** Waits for a reload in flight, because the page numbers may have shifted. */
   async function loadMore() {
     if (!hasNextPage) return;
     if (isFetching) await refetch({ cancelRefetch: false });

@@ -53,7 +53,7 @@ test.each([
   [['5', '3', 'submit'], close, 0],
   [['5'], () => fireEvent.press(screen.getByTestId('customModal-backdrop-btn')), 0],
 ])(
-  'after the stars %j the store is asked for a review, if they are five and the user closes',
+  'the ratings %j request a store review only for five stars, when the user closes the survey',
   async (stars, leave, reviews) => {
     await ask();
     await screen.findByText('Rate BMI Calculator');
@@ -77,7 +77,7 @@ test.each([
   expect(mockPage).toBeUndefined();
 });
 
-test('without a wave nobody is asked', async () => {
+test('no survey is requested without a wave id', async () => {
   await ask({ ...survey, waveId: undefined });
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(await checks()).toEqual([]);

@@ -5,7 +5,7 @@ import { OpinatWebView } from './OpinatWebView';
 
 const none = { uri: '', title: '', waveId: '' };
 
-/** Shows the survey that a feature asks for when it ends. It stands once, on the page below all features. */
+/** Shows the survey that a feature requests when it ends. Mounted once, on the screen below all features. */
 export function OpinatHost() {
   const { profile } = useAuth();
   const [survey, setSurvey] = useState(none);

@@ -2,7 +2,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { FeedbackSplashScreen } from '@/ui/pages/FeedbackSplashScreen/FeedbackSplashScreen';
 
-/** Ends a survey that had a page of its own. */
+/** The closing screen of a full-screen survey. */
 export function OpinatSplashScreen() {
   const { translate } = useLocalization();
   return (

@@ -6,18 +6,18 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
 
 export type OpinatParam = {
-  /** The survey's page and title, as the feature that ended names them. */
+  /** The survey's URL and title, passed by the feature that ended. */
   uri: string;
   title: string;
   waveId: string;
-  /** Of the signed-in user. */
+  /** The signed-in user's name. */
   name?: string | null;
   id?: string;
   email?: string | null;
   phone?: string | null;
 };
 
-/** The page tells which stars were pressed. It fills itself some time after it has loaded. */
+/** Injected to report which stars were pressed. The page renders its content some time after it has loaded. */
 const REPORT_STARS = `
 setTimeout(() => {
   const report = (element, message) =>
@@ -27,7 +27,7 @@ setTimeout(() => {
   for (const star of ['1', '2', '3', '4', '5']) report(document.querySelector('img[alt="' + star + '"]'), star);
 }, 1500)`;
 
-/** Asks the user to rate a feature, if the survey vendor wants to know now. */
+/** Asks the user to rate a feature, if the survey vendor says that a survey is due. */
 export function OpinatWebView({ param }: { param: OpinatParam }) {
   const { uri, title, waveId, name, id = '' } = param;
   const { language } = useLocalization();

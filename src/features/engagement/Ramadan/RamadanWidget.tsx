@@ -30,7 +30,7 @@ const sheetTexts = {
 
 type Props = { hasRamadanCard: boolean };
 
-/** The ways to sehri and iftar, prayer times and the tasbih, for those who want them. */
+/** Cards for sehri and iftar, prayer times and the tasbih, for users who opted in. */
 export function RamadanWidget({ hasRamadanCard }: Props) {
   const { profile } = useAuth();
   const uuid = profile?.uuid;
@@ -120,7 +120,7 @@ function Cards({ cards, nextEvent, prayers }: CardsProps) {
           data={shown}
           keyOf={(card) => card}
           renderCard={draw}
-          cardWidth={isAlone ? width - 32 : width * 0.8} // alone it ends where the other sections do
+          cardWidth={isAlone ? width - 32 : width * 0.8} // a single card aligns with the other sections
           gap={width * (1 / 1.15 - 0.8)}
           snapEvery={width / 1.15}
           cardsPerDot={1}

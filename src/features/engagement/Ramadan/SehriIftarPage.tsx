@@ -28,7 +28,7 @@ const CATEGORY = 'Sehri-Iftar Timings';
 
 const leave = () => returnTo('dashboard');
 
-/** When the fast begins and ends, and reminders of it. A reminder that is pressed opens this page before the profile is known. */
+/** Fasting times and their reminders. Tapping a reminder can open this screen before the profile has loaded. */
 export default function SehriIftarPage(): React.JSX.Element {
   const { profile, updateActivityStatus } = useAuth();
   const { translate } = useLocalization();

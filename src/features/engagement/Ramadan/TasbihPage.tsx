@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** Holds the place of a page to come. */
+/** A placeholder for a future screen. */
 const TasbihPage = () => (
   <View style={styles.page}>
     <FontedText text="Tasbih Page" />

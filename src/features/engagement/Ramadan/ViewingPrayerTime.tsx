@@ -38,7 +38,7 @@ export default function ViewingPrayerTime(): React.JSX.Element {
     day,
     list: (await getPrayers(day)).data.data,
   }));
-  // Another day's times would be wrong under this one.
+  // After a failure, another day's times must not be shown under this date.
   const isMissing = prayers.hasFailed && prayers.data?.day !== day;
   return (
     <View style={styles.page}>

@@ -3,7 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 
 dayjs.extend(customParseFormat);
 
-/** "HH:mm" on the 12-hour clock. A time that is written otherwise stays as it is. */
+/** Converts "HH:mm" to the 12-hour clock. Any other format is returned unchanged. */
 export function prayerClock(time: string, pattern: 'h:mm a' | 'h:mm A') {
   const clock = dayjs(time, 'HH:mm');
   return clock.isValid() ? clock.format(pattern) : time;

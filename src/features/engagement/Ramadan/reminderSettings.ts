@@ -14,7 +14,7 @@ export type ReminderSettings = {
   iftar: SehriIftarReminderOption[];
 };
 
-/** They belong to the phone, not to the user. The reminder service reads the last two as well. */
+/** These settings are per device, not per user. The reminder service reads the last two as well. */
 const keys: Record<keyof ReminderSettings, KeyValueKey> = {
   region: '@region',
   isOn: '@toggle',
@@ -39,7 +39,7 @@ const written = (value: unknown) => (typeof value === 'string' ? value : JSON.st
 export const storeSetting = <Name extends keyof ReminderSettings>(name: Name, value: ReminderSettings[Name]) =>
   keyValueStore.set(keys[name], written(value));
 
-/** What is missing is stored with its default. */
+/** A missing setting is stored with its default. */
 export async function readSettings(translate: Translate): Promise<ReminderSettings> {
   const atExactTime = sehriIftarData(translate).sehriIftarOptions.slice(-1);
   async function read<Name extends keyof ReminderSettings>(
@@ -51,7 +51,7 @@ export async function readSettings(translate: Translate): Promise<ReminderSettin
       const text = await keyValueStore.get(keys[name]);
       if (text) return from(text);
       await keyValueStore.set(keys[name], written(missing));
-    } catch {} // what cannot be read is not overwritten either
+    } catch {} // an unreadable value is not overwritten either
     return missing;
   }
   const options = (json: string) => reminderOptions.read(parsed(json));

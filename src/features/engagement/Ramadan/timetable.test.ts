@@ -1,7 +1,7 @@
 import type { FastingDay } from '@/services/requests/ramadan';
 import { dateText, dayNumber, instantsAhead, isToday } from './timetable';
 
-test('days are numbered as each language does', () => {
+test('day numbers are formatted for each language', () => {
   const days = [1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 30];
   expect(days.map((day) => dayNumber(day, 'en')).join(' ')).toBe('1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 30th');
   expect(dayNumber(21, 'bd')).toBe('21');
@@ -12,7 +12,7 @@ test('days are numbered as each language does', () => {
   expect(dateText({ date: '', event }, 'en')).toBe('14 Mar 2024');
 });
 
-test('today counts to its end, past days no more', () => {
+test('reminder times include all of today and no past days', () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 12, 23, 50) });
   const at = (day: number, hour: number) => +new Date(2024, 2, day, hour);
   const days = [11, 12, 13].map(

@@ -4,7 +4,7 @@ import { useDateTimeTol as inBangla } from '@/state/hooks/useDateTimeTol';
 
 const endings = ['th', 'st', 'nd', 'rd'];
 
-/** Which day of Ramadan it is. Only English numbers have an ending. */
+/** The day of Ramadan. Only English numbers have an ordinal suffix. */
 export function dayNumber(order: number, language: string) {
   if (language === 'bd') return `${order}`;
   const isTeen = order % 100 > 10 && order % 100 < 14;
@@ -20,7 +20,7 @@ export function dateText({ date, event }: FastingDay, language: string) {
 
 export const isToday = ({ event }: FastingDay) => dayjs(event.sehriTime).isSame(dayjs(), 'day');
 
-/** The instants to remind of: those of today and the days to come. */
+/** The sehri and iftar times of today and the coming days. */
 export function instantsAhead(days: FastingDay[]) {
   const ahead = days.filter(({ event }) => !dayjs(event.sehriTime).isBefore(dayjs(), 'day'));
   return {

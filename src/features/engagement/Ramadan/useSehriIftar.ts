@@ -43,7 +43,7 @@ export function useSehriIftar() {
     if (timetable.data) follow(timetable.data);
   }, [timetable.data]);
 
-  /** Resolves to whether the setting was stored. The page goes on with it either way. */
+  /** Resolves to whether the setting was stored. The screen uses the new value either way. */
   async function change<Name extends keyof ReminderSettings>(name: Name, value: ReminderSettings[Name]) {
     setSettings((held) => held && { ...held, [name]: value });
     const isStored = await storeSetting(name, value).then(

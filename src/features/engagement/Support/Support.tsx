@@ -90,7 +90,7 @@ export default function Support({ route }: Props): React.JSX.Element {
   );
 }
 
-/** The banner's way depends on what the insurer knows of the user. */
+/** The banner's target depends on what the insurer knows about the user. */
 function Recommendations() {
   const { data, hasFailed } = useAnswer('once', checkRecommendationProcess);
   if (config.SHOW_FEATURE_FLAG !== 'true') return null;

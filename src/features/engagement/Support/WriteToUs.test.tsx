@@ -14,7 +14,7 @@ jest.mock('@/state/navigation', () => ({ openByName: jest.fn(), goBack: jest.fn(
 const document = (name: string, size = 1000): PickedDocument => ({ uri: `file:///${name}`, name, type: '', size });
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
-test('a message needs a comment or a document, and the consent; a failure keeps it', async () => {
+test('a message needs a comment or a document, and the consent; a failed send keeps the form', async () => {
   renderScreen(<WriteToUs />);
   fireEvent.changeText(screen.getByLabelText('Full Name'), 'Sita');
   fireEvent.changeText(screen.getByLabelText('Contact No.'), '9800000001');
@@ -58,7 +58,7 @@ test.each([
   [{ emailId: 'sita@example.o' }, 'Please enter a valid email address'],
   [{ emailId: 'sita@example.online' }, 'Please enter a valid email address'],
   [{ name: '' }, 'This field is required'],
-])('%j is refused', (wrong, message) => {
+])('validation rejects %j', (wrong, message) => {
   const right = {
     name: 'Sita',
     mobileNumber: '9800000001',
@@ -71,7 +71,7 @@ test.each([
   expect(messageSchema.safeParse({ ...right, ...wrong }).error?.issues.map((issue) => issue.message)[0]).toBe(message);
 });
 
-test('documents have five million bytes together', () => {
+test('attachments may total five million bytes', () => {
   expect([fits([document('a', 4e6), document('b', 1e6)]), fits([document('a', 4e6), document('b', 1e6 + 1)])]).toEqual([
     true,
     false,
@@ -84,7 +84,7 @@ test.each([
   [1_000_000, '1,000 KB'],
   [2_500_000, '2.5 MB'],
   [undefined, '0 KB'],
-])('%s bytes are %s', (bytes, text) => {
+])('formats %s bytes as %s', (bytes, text) => {
   expect(sizeText(bytes)).toBe(text);
 });
 
@@ -92,6 +92,6 @@ test.each([
   ['PO Box: 4512', 'Pokhara, Lakeside 6', '4512'],
   ['Ward 3', 'Pokhara, Lakeside 6, Ward 3', ''],
   ['', 'Pokhara, Lakeside 6', ''],
-])('the second address line %j', (addressLine2, address, postBox) => {
+])('splits the second address line %j into address and post box', (addressLine2, address, postBox) => {
   expect(officeAddress({ name: 'Pokhara', addressLine1: 'Lakeside 6', addressLine2 })).toEqual({ address, postBox });
 });

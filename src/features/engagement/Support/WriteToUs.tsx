@@ -31,11 +31,11 @@ import { fits, type Message, MOST_DOCUMENTS, messageSchema } from './writeToUs';
 const reasons = ['Feedback', 'Query', 'Complaint'].map((reason) => ({ label: reason, value: reason }));
 const TYPES = ['image/png', 'image/jpeg', 'application/pdf'];
 
-/** The older login's user record names more than the e-mail address. */
+/** The older login's user record has more fields than the e-mail address. */
 type Sender = { name?: string; mobileNumber?: string; email?: string | null };
 
 type Entry<Name extends keyof Message> = {
-  /** The first field that is wrong takes the focus. */
+  /** Lets the form focus the first invalid field. */
   ref: RefCallBack;
   value: Message[Name];
   onChange: (value: Message[Name]) => void;

@@ -8,7 +8,7 @@ import { useInsets } from '@/ui/pages/useInsets';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** The message has arrived. */
+/** Confirms that the message was sent. */
 export default function WriteToUsSuccess(): React.JSX.Element {
   const { bottom } = useInsets();
   return (

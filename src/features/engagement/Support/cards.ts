@@ -8,7 +8,7 @@ export type SupportCard = {
   id?: string;
   title: string;
   description: string;
-  /** What a press leads to, in words. */
+  /** The label of the card's action. */
   footer: string;
   icon: PictureProps['source'];
   /** A web page. */

@@ -22,7 +22,7 @@ const section = (title: string, service: string, ...contacts: SupportContact[]):
 const newBusiness = contact('New Business Desk', '101');
 const policyServices = contact('Policy Services Desk', '102');
 
-/** What customers of the second market ask. */
+/** The FAQs of the second market. */
 export const supportfaqs: SupportFaq[] = [
   {
     titleId: 'policy application',

@@ -23,7 +23,7 @@ export type Message = z.infer<typeof messageSchema>;
 export const MOST_DOCUMENTS = 2;
 const MOST_BYTES = 5_000_000;
 
-/** What can be sent together. */
+/** Whether the documents together are within the size limit. */
 export const fits = (documents: PickedDocument[]) =>
   documents.length <= MOST_DOCUMENTS && documents.reduce((sum, { size }) => sum + size, 0) <= MOST_BYTES;
 

@@ -30,7 +30,7 @@ type Props = StaticScreenProps<{ item?: DzikrCard } | undefined>;
 const within = (count: number) => Math.min(99_999, Math.max(0, count));
 const leave = () => returnTo('dashboard');
 
-/** Counts one dzikr. A count that is not saved ends with the page. */
+/** Counts one dzikr. An unsaved count is lost when the screen closes. */
 export default function TasbihCounterMain({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const item = route.params?.item;

@@ -2,7 +2,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { BasicSplashScreen } from '@/ui/pages/BasicSplashScreen';
 
-/** Comes before the counters at every visit. */
+/** Shown before the counters on every visit. */
 export default function TasbihCounterSplashScreen() {
   const { translate } = useLocalization();
   return (

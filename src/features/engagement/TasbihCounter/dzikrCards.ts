@@ -5,7 +5,7 @@ import { serverCache } from '@/state/serverCache';
 
 const keyOf = (uuid: string | undefined) => ['dzikr-cards', uuid];
 
-/** The user's counters, read anew whenever their page comes to the front. */
+/** The user's counters, refetched whenever their screen gains focus. */
 export function useDzikrCards(isInFront: boolean) {
   const uuid = useAuth().profile?.uuid;
   return useQuery(
@@ -19,7 +19,7 @@ export function useDzikrCards(isInFront: boolean) {
   );
 }
 
-/** Takes over what the server has accepted, so that the list is right before it has been read again. */
+/** Writes a saved change into the cache, so that the list is correct before its refetch. */
 export const updateDzikrCard = (uuid: string | undefined, id: DzikrCard['id'], change: Partial<DzikrCard>) =>
   serverCache.setQueryData<DzikrCard[]>(keyOf(uuid), (cards) =>
     cards?.map((card) => (card.id === id ? { ...card, ...change } : card)),

@@ -1,7 +1,7 @@
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
-/** Sends a change of the counters, and goes on once the server has taken it. */
+/** Sends a change to the counters, and continues once the server has accepted it. */
 export function useSaving() {
   const tellNotSaved = useNotSaved();
   const oneAtATime = useOneAtATime();

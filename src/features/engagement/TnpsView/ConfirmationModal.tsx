@@ -7,7 +7,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { isVisible: boolean; message: string; onClose: () => void };
 
-/** Says thank you. */
+/** Thanks the user for the rating. */
 export const ConfirmationModal = ({ isVisible, message, onClose }: Props) => (
   <Modal isVisible={isVisible} divider={false} onPressClose={onClose}>
     <View style={styles.content}>

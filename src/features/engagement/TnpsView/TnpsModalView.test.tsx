@@ -63,7 +63,7 @@ const press = (name: string) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never));
 const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 
-test('a rating is required; the stars decide what is asked, and the answer is sent with them', async () => {
+test('a rating is required, the stars select the question, and both are sent', async () => {
   await show();
   await press('Submit');
   expect(screen.getByText('The field is required')).toBeTruthy();
@@ -90,7 +90,7 @@ test('a rating is required; the stars decide what is asked, and the answer is se
   expect([popup.isTnpsPopup, jest.mocked(askForReview).mock.calls]).toEqual([false, []]);
 });
 
-test('five stars bring the store, also when the rating could not be saved; then it can be sent again', async () => {
+test('five stars open the store review even if the save fails, and the save can be retried', async () => {
   await show('bd');
   expect(screen.getByText('কেমন?')).toBeTruthy();
   await rate('৫ তারা');
@@ -107,7 +107,7 @@ test('five stars bring the store, also when the rating could not be saved; then 
   expect(screen.queryByText('কেমন?')).toBeNull();
 });
 
-test('a late answer to older stars is dropped', async () => {
+test('a late response for an earlier star rating is ignored', async () => {
   await show();
   let tell = (_answer: never) => {};
   jest.mocked(getTnpsData).mockReturnValueOnce(new Promise((resolve) => (tell = resolve)));
@@ -117,7 +117,7 @@ test('a late answer to older stars is dropped', async () => {
   expect(screen.getByText('What was good?')).toBeTruthy();
 });
 
-test('someone who is not to be asked sees nothing', async () => {
+test('a user who is not due for a rating sees no sheet', async () => {
   jest.mocked(getShowTnpsCheck).mockResolvedValue(answer({ showTnps: false, primaryQuestion: 'How?' }));
   await show();
   expect(screen.queryByText('How?')).toBeNull();

@@ -27,7 +27,7 @@ const bd: typeof en = {
   submit: 'জমা দিন',
 };
 
-/** Asks for a rating when one is due. Every page on which that may be shows it. */
+/** Asks for a rating when one is due. Every screen that can prompt for one renders it. */
 export function TnpsModalView() {
   const { isVisible, question, entry, band, thanks, close, rate, submit, choose, write } = useRating();
   const isBangla = useLocalization().language === 'bd';

@@ -38,7 +38,7 @@ export function useRating() {
 
   function close() {
     clearTimeout(closing.current);
-    latest.current += 1; // answers on their way are for a closed sheet
+    latest.current += 1; // responses in flight belong to the closed sheet
     timesClosed.current += 1;
     setTnpsPopup(false);
     setQuestion(undefined);
@@ -47,7 +47,7 @@ export function useRating() {
     setThanks('');
   }
 
-  /** Of several pages that could show the sheet, the one in front does. */
+  /** If several screens could show the sheet, only the focused one does. */
   const check = useEffectEvent(async () => {
     setQuestion(undefined);
     if (!due || !uuid || !isFocused) return;
@@ -57,7 +57,7 @@ export function useRating() {
   });
   useEffect(() => void check().catch(() => console.log('Whether a rating is due is not known.')), [due]);
 
-  // Another user has not been asked yet, and a page that has just opened not either.
+  // The state resets for another user and for a newly opened screen.
   const reset = useEffectEvent(close);
   useEffect(() => {
     reset();

@@ -24,7 +24,7 @@ test.each<[unknown, string]>([
   expect(formatMoney(amount)).toBe(text);
 });
 
-test('any second argument, even a falsy one, selects the taka sign', () => {
+test('a boolean second argument, even false, selects the taka sign', () => {
   expect([formatMoney(1000, true), formatMoney(1000, false), formatMoney(1000, null)]).toEqual([
     '৳ 1,000.00',
     '৳ 1,000.00',

@@ -25,7 +25,7 @@ const icons = [reviewIcon, policyAcceptedIcon, documentIcon, carIcon, deliveryIc
 
 type Props = StaticScreenProps<{ policyNumber?: string; profileUuid?: string } | undefined>;
 
-/** Where the printed policy is. Its holder confirms here that it has come. */
+/** Tracks the printed policy's delivery. The holder confirms receipt here. */
 export default function DocumentTracker({ route }: Props) {
   const { profile } = useAuth();
   const policyNumber = route.params?.policyNumber;

@@ -39,6 +39,6 @@ test.each<[keyof typeof rules, string, string | undefined]>([
   ['dob', '01/01/2999', birthDate],
 ])('validates %s "%.20s": %s', (field, text, problem) => expect(problemOf(text, rules[field])).toBe(problem));
 
-test('a phone number with misplaced separators is valid', () => {
+test('a phone number with a misplaced space is valid', () => {
   expect(problemOf(regroupedMobileNumber('17115 55666'), rules.phoneNumber)).toBeUndefined();
 });

@@ -33,7 +33,8 @@ export const productList: (Entry & Omit<Product, 'productImage'>)[] = [
 ];
 
 export const offerList: (Entry & {
-  urlLink: string /** The page offers a consultation. */;
+  urlLink: string;
+  /** The page offers a consultation. */
   isButtonAvailable: boolean;
 })[] = [
   {

@@ -49,7 +49,8 @@ export default function ProductDashboard(_: Props) {
 }
 
 type ListProps = {
-  categoryId: ProductCategory['id'] /** Called in addition to reloading the products. */;
+  categoryId: ProductCategory['id'];
+  /** Called in addition to reloading the products. */
   onRetry: () => void;
 };
 

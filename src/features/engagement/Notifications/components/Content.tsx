@@ -20,7 +20,7 @@ type Props = {
   onPressButton?: () => void;
 };
 
-/** A notification as texts, with at most one button at the foot of the page. */
+/** A text notification, with at most one button in the footer. */
 export function Content({
   title,
   body,

@@ -7,7 +7,7 @@ import { FontedText } from '@/ui/text/FontedText';
 
 type Props = {
   title?: string;
-  /** One line of it shows. */
+  /** Truncated to one line. */
   body: string;
   date: string;
   read?: boolean;

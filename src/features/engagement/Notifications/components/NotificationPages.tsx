@@ -11,7 +11,7 @@ import { useNotificationPages } from '../queries';
 import { EmptyNotification } from './EmptyNotification';
 import { NotificationList } from './NotificationList';
 
-/** An annual statement has a page of its own, which downloads it. */
+/** An annual statement has its own screen, which downloads it. */
 function handleNavigation({ uuid, title, metaData }: NotificationCenterItem) {
   const { policyNumber } = metaData;
   if (policyNumber && title === 'Annual Statement is available now')
@@ -37,8 +37,8 @@ export function NotificationPages({ category }: { category?: NotificationCategor
   const { bottom } = useInsets();
   if (isLoading || hasFailed)
     return <ListState isLoading={isLoading} hasFailed={hasFailed} onRetry={() => void reload()} />;
-  // The list mounts with its rows. One that was empty at first reports no end until it has counted them, some time
-  // later, and in a browser it does not make up for a scroll to the end that came in between.
+  // The list mounts only once it has rows. A list that starts empty fires no onEndReached until it has measured them,
+  // and in a browser a scroll to the end in that interval is lost.
   if (!items?.length) return <EmptyNotification />;
   const more = () => void loadMore();
   return (
@@ -60,6 +60,6 @@ export function NotificationPages({ category }: { category?: NotificationCategor
 }
 
 const styles = StyleSheet.create({
-  // As high with the button as with the dots: a list that grows asks for its next page.
+  // The same height for the button and the loader: a list that grows requests its next page.
   foot: { height: 80, alignItems: 'center', justifyContent: 'center' },
 });

@@ -9,7 +9,7 @@ import type { NotificationBody } from '../bodyOf';
 
 type Props = NonNullable<NotificationBody['page']> & {
   address?: string;
-  /** Shows when the address is none that opens here. */
+  /** Rendered when the URL may not be shown in the app. */
   children: ReactNode;
 };
 

@@ -11,7 +11,7 @@ import { FontedText } from '@/ui/text/FontedText';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 
 type FrameProps = {
-  /** What a screen reader calls it. */
+  /** The accessibility label. */
   title: string;
   onPress: () => void;
   onHide: () => void;
@@ -40,7 +40,7 @@ export function CardFrame({ title, onPress, onHide, children }: FrameProps) {
 
 type Props = Omit<FrameProps, 'children'> & {
   icon: PictureProps['source'];
-  /** Between the title and the link; two asterisks stand before and after what is bold. */
+  /** Shown between the title and the link; double asterisks mark bold text. */
   line?: string;
   link: string;
 };

@@ -12,17 +12,17 @@ import { Modal } from '@/ui/sheets/Modal';
 type Option = { id: number | string; label: string };
 
 type Props<Chosen extends Option> = FieldState & {
-  /** The caller holds the choice. */
+  /** Controlled: the caller holds the selection. */
   value: Chosen[];
   data: Chosen[];
   btnText?: string;
   onSave?: (chosen: Chosen[]) => void;
-  /** Of the sheet, which otherwise follows the options. */
+  /** The sheet's height; by default it fits the options. */
   height?: DimensionValue;
   icon?: LucideIcon;
 };
 
-/** As much of a text as fits. A Bangla letter keeps its signs or goes with them. */
+/** The part of a text that fits. A Bangla letter is never cut off from its combining marks. */
 const START = /^.{0,36}(?![\u0981-\u0983\u09bc-\u09cd])/;
 
 function summary(chosen: Option[]) {
@@ -34,7 +34,7 @@ function summary(chosen: Option[]) {
   return start.length < text.length ? `${start}...` : text;
 }
 
-/** A field whose sheet takes several options, one at least. Only saving changes the choice. */
+/** A multi-select field that needs at least one option. The selection changes only on save. */
 export function MultipleSelectDropdown<Chosen extends Option>({
   value,
   data,

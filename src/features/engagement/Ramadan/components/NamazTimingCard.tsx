@@ -12,7 +12,7 @@ type Props = { timing: PrayerTiming['data']; onPress: () => void; onHide: () => 
 
 const titles = { en: 'Prayer times', bd: 'নামাজের সময়' };
 
-/** The prayer whose time it is, and the next one. */
+/** The current prayer and the next one. */
 export const NamazTimingCard = ({ timing, ...frame }: Props) => {
   const title = useOwnTexts(titles);
   const { currentPrayerTiming: current, nextPrayerTiming: next } = timing ?? {};

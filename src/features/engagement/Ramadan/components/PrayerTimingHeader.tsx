@@ -35,7 +35,7 @@ export const PrayerTimingHeader = ({
       showCloseButton={showCloseBtn}
       onPressClose={closeHandler}
     />
-    {/* The room is there from the start, so that the page below does not move. */}
+    {/* The space is reserved from the start, so that the content below does not shift. */}
     <View style={styles.content}>
       <FontedText text={contentTitle} color={COLORS.white} style={styles.title} />
       <FontedText text={contentDescription} color={COLORS.white} style={styles.description} />

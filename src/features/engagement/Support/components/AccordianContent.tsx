@@ -7,7 +7,7 @@ import type { SupportContact } from '../supportfaqs';
 
 type Props = { description: string; contacts: SupportContact[] };
 
-/** Who helps with a matter. */
+/** The contacts for one support topic. */
 export const AccordianContent = ({ description, contacts }: Props) => (
   <View style={styles.content}>
     <FontedText text={description} style={styles.text} />

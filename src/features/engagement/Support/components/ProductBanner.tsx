@@ -15,7 +15,7 @@ type Props = {
   isAIBasedJourney: boolean;
 };
 
-/** The way to the products that fit the user. */
+/** Links to the product recommendations. */
 export function ProductBanner({ isAIBasedJourney }: Props) {
   const discover = () => open(isAIBasedJourney ? 'AIBasedLoader' : 'ProductRecommendationJourney');
   return (
@@ -35,7 +35,7 @@ export function ProductBanner({ isAIBasedJourney }: Props) {
   );
 }
 
-/** From 0 to 1 and back, again and again while the page is in front. */
+/** A value that loops from 0 to 1 and back while the screen is focused. */
 function useTide() {
   const [tide] = useState(() => new Animated.Value(0));
   const isFocused = useIsFocused();
@@ -56,7 +56,7 @@ function useTide() {
   return (start: number, end: number) => tide.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
 }
 
-/** An umbrella that sways before rings that widen. */
+/** A swaying umbrella in front of expanding rings. */
 function Waves() {
   const between = useTide();
   return (

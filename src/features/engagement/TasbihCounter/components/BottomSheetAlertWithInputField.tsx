@@ -9,10 +9,10 @@ import { entryError, MOST_DIGITS } from '../entryRules';
 type FormProps = {
   /** The field's label. */
   titleText?: string;
-  /** What stands in the field whenever the sheet opens. */
+  /** The field's value each time the sheet opens. */
   defaultValue?: string | number;
   alphabetOnly?: boolean;
-  /** Goes before `alphabetOnly`. */
+  /** Takes precedence over `alphabetOnly`. */
   integerOnly?: boolean;
   keyboardType?: KeyboardTypeOptions;
   showPrimaryBtn?: boolean;
@@ -20,7 +20,7 @@ type FormProps = {
   showSecondaryBtn?: boolean;
   secondaryButtonText?: string;
   onPressSecondaryButton?: () => void;
-  /** Takes a valid text. The caller hides the sheet. */
+  /** Called with valid text. The caller hides the sheet. */
   onSave?: (text: string) => void;
 };
 
@@ -28,12 +28,12 @@ type Props = FormProps & {
   isVisible?: boolean;
   mainTitle?: string;
   onPressClose?: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Called for the backdrop and the hardware back button. */
   onPressBackdrop?: () => void;
   modalHeight?: DimensionValue;
 };
 
-/** Asks for one text. */
+/** A sheet with one text field. */
 export function BottomSheetAlertWithInputField({
   isVisible = false,
   mainTitle,

@@ -13,14 +13,14 @@ type Props = {
   isVisible?: boolean;
   modalHeight?: DimensionValue;
   onPressClose?: () => void;
-  /** The backdrop or the hardware back key. */
+  /** Called for the backdrop and the hardware back button. */
   onPressBackdrop?: () => void;
   onResetClicked?: () => void;
   onEditDzNameClicked?: () => void;
   onRemoveClicked?: () => void;
 };
 
-/** What can be done with a counter. */
+/** A sheet with a counter's actions. */
 export function BottomSheetAlertWithListView({
   isVisible = false,
   modalHeight = 262,

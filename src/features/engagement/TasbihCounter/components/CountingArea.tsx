@@ -61,7 +61,7 @@ function TapCircle({ count, text, onTap }: { count: number; text: string; onTap:
       <Pressable
         role="button"
         onPress={onTap}
-        onLongPress={ignore} // a hand that rests on the circle counts nothing
+        onLongPress={ignore} // a long press does not count
         style={({ pressed }) => [
           styles.circle,
           { width: side, height: side, borderRadius: side / 2 },

@@ -104,7 +104,8 @@ function Overview({ showPage, quoteLink, allBenefits, ...product }: ProductDetai
 
 type RowProps = {
   icon: LucideIcon;
-  text: string /** The URL of a document to download. */;
+  text: string;
+  /** The URL of a document to download. */
   link?: string;
   onPress: () => void;
 };
