@@ -18,7 +18,7 @@ import { PermissionsAndroid } from 'react-native';
 const root = join(__dirname, '..');
 const read = (...path: string[]) => readFileSync(join(...path), 'utf8');
 
-/** An environment without the settings of the shell that runs the tests. */
+/** Runs a tool without the settings of the shell that runs the tests. */
 async function run(folder: string, tool: string, ...args: string[]) {
   const env = {
     PATH: process.env.PATH,
@@ -91,7 +91,7 @@ const firebaseFiles = {
 describe.each([
   { title: 'without settings', files: {}, hasPush: false, buildNumber: 1 },
   { title: 'with Firebase files and a build number in .env', files: firebaseFiles, hasPush: true, buildNumber: 42 },
-])('$title', ({ files, hasPush, buildNumber }) => {
+])('native projects generated $title', ({ files, hasPush, buildNumber }) => {
   let folder: string;
   let libraries: Record<'android' | 'ios', Awaited<ReturnType<typeof linked>>>;
   const infoPlist = () => read(folder, 'ios/Kestrel/Info.plist');

@@ -6,15 +6,18 @@ test.each([
   [false, false, [true], ['consent']],
   [true, false, [false], [null]],
   [false, true, undefined, undefined],
-])('reports its state and value on a press (checked: %s, disabled: %s)', (isChecked, isDisabled, state, value) => {
-  const onCheck = jest.fn();
-  const onCheckWithValue = jest.fn();
-  renderScreen(
-    <Checkbox value="consent" {...{ isChecked, isDisabled, onCheck, onCheckWithValue }}>
-      I agree
-    </Checkbox>,
-  );
-  fireEvent.press(screen.getByRole('checkbox', { name: 'I agree' }));
-  expect(onCheck.mock.calls[0]).toEqual(state);
-  expect(onCheckWithValue.mock.calls[0]).toEqual(value);
-});
+])(
+  'a press reports state and value unless disabled (checked: %s, disabled: %s)',
+  (isChecked, isDisabled, state, value) => {
+    const onCheck = jest.fn();
+    const onCheckWithValue = jest.fn();
+    renderScreen(
+      <Checkbox value="consent" {...{ isChecked, isDisabled, onCheck, onCheckWithValue }}>
+        I agree
+      </Checkbox>,
+    );
+    fireEvent.press(screen.getByRole('checkbox', { name: 'I agree' }));
+    expect(onCheck.mock.calls[0]).toEqual(state);
+    expect(onCheckWithValue.mock.calls[0]).toEqual(value);
+  },
+);

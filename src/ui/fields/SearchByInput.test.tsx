@@ -38,7 +38,7 @@ test.each([
   ['City Hospital', 'HOSP', 'Hosp'],
   ['Ana Ana', 'ana', 'Ana'],
   ['City Hospital', 'clinic', undefined],
-])('%s searched for %s', (title, search, found) => {
+])('the row "%s" shows only if it matches "%s", with the match in bold', (title, search, found) => {
   renderScreen(<SearchListCard title={title} ambulanceName={search} />);
   const row = screen.queryByRole('button', { name: title });
   expect(!!row).toBe(!!found);

@@ -11,7 +11,7 @@ import { useWords } from '@/ui/text/words';
 /** The distance from the bottom of the band to the middle of its icons. */
 export const ICON_LINE = 24;
 
-/** Adds space for a tall notch. */
+/** The band's height, which grows with a tall notch. */
 export const useBandHeight = () => Math.max(90, useInsets().top + 2 * ICON_LINE);
 
 /** The icon's `width` sets its size. */
