@@ -82,7 +82,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     opened.on('INCOMING_CHAT_CLOSED', () => setState({ isClosed: true }));
   }
 
-  /** Runs after each connection; sends nothing if there was no message since the last greeting. */
+  /** Adds the doctor's info card after each connection, unless it is already the newest entry. */
   function greet() {
     setState({ hasConnected: true });
     const { booking, messages, isClosed } = getState();
