@@ -40,6 +40,7 @@ exposeOnPhone({
 });
 listenInBackground();
 
+// biome-ignore lint/style/noRestrictedGlobals: a release build silences the libraries too
 if (!__DEV__) for (const level of ['debug', 'info', 'log', 'warn', 'error'] as const) console[level] = () => {};
 
 type Providers = ComponentType<{ children: ReactNode }>[];

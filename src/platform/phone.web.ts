@@ -96,6 +96,7 @@ const phone = {
 export const exposeOnPhone = (controls: object) => void Object.assign(phone, controls);
 
 /** Captured before a release build silences the console: a journey fails on this log line. */
+// biome-ignore lint/style/noRestrictedGlobals: a render failure must reach the console in any build
 const printError = console.error;
 export const reportRenderFailure = (message: string) => printError(`Render failed: ${message}`);
 

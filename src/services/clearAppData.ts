@@ -1,3 +1,4 @@
+import { log } from '@/base/log';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 
@@ -6,6 +7,6 @@ export async function clearAppData() {
     await keyValueStore.removeMany(await keyValueStore.keys());
     await secureStore.remove('userName');
   } catch {
-    console.log('The data of the app could not be cleared.');
+    log('The data of the app could not be cleared.');
   }
 }

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import { log } from '@/base/log';
 import { getCurrentRouteName } from '@/base/routeState';
 import { sendExperienceEvent, trackAction, trackState } from '@/platform/analytics';
 import { useAuth } from './AuthProvider';
@@ -18,7 +19,7 @@ const measure = async (work: () => Promise<unknown> | undefined) => {
   try {
     await work();
   } catch {
-    console.log('An analytics event was lost.');
+    log('An analytics event was lost.');
   }
 };
 

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, type SetStateAction, useContext, useEffect, useRef, useState } from 'react';
+import { logs } from '@/base/log';
 import { type UserProfile, withVisit } from '@/base/profile';
 import { announceUserChange, watchUser } from '@/base/userChange';
 import { whileBusy } from '@/base/whileBusy';
@@ -118,7 +119,7 @@ function useAuthState() {
       const { postData } = await client();
       const status = await postData(`${config.API_URL}/security/smlogout`, {}, bearer(refreshToken)).then(
         (answer) => answer.status,
-        () => console.log('The older logout failed; the sign-in is removed all the same.'),
+        logs('The older logout failed; the sign-in is removed all the same.'),
       );
       if (status !== undefined && status !== 200) return;
       await Promise.all([

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { log } from '@/base/log';
 import { whileBusy } from '@/base/whileBusy';
 import { askBiometrics, biometricSensor } from '@/platform/biometrics';
 import type { PromptAnswer } from '@/platform/biometricTypes';
@@ -59,14 +60,14 @@ export function BiometricsProvider({ children }: { children: ReactNode }) {
     whileLoading(async () => {
       await keyValueStore.set(enrolled, userName);
       setEnabled(true);
-      console.log('Biometric authentication is now enabled.');
+      log('Biometric authentication is now enabled.');
     });
 
   const disableBiometrics = () =>
     whileLoading(async () => {
       await keyValueStore.remove(enrolled);
       setEnabled(false);
-      console.log('Biometric authentication is now disabled.');
+      log('Biometric authentication is now disabled.');
     });
 
   const promptBiometrics = () => whileLoading(() => askBiometrics('Biometric Authentication'));
@@ -75,7 +76,7 @@ export function BiometricsProvider({ children }: { children: ReactNode }) {
     whileLoading(async () => {
       await secureStore.set(slot, JSON.stringify({ username, password }));
       setEnabled(true);
-      console.log('Credentials saved!');
+      log('Credentials saved!');
     });
 
   const getCredentials = () =>
@@ -88,7 +89,7 @@ export function BiometricsProvider({ children }: { children: ReactNode }) {
     whileLoading(async () => {
       await secureStore.remove(slot);
       setEnabled(false);
-      console.log('Credentials removed!');
+      log('Credentials removed!');
     });
 
   return (

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { log } from '@/base/log';
 import type { Namespace, PackageMetadata, TextKey } from '@/translations';
 
 export const LANGUAGES = { EN: 'en', BD: 'bd' } as const;
@@ -11,13 +12,13 @@ const keyInCapitals = (key: string) => key.replace(/([a-z])(?=[A-Z])/g, '$1_').t
 
 export function lookup({ packageMetadata, language }: Texts, namespace: string, key: string) {
   if (!namespace) {
-    console.log('NO LOCALIZATION DATA INITIALISED');
+    log('NO LOCALIZATION DATA INITIALISED');
     return undefined;
   }
   const entry = `${namespace.toLowerCase()}_${language}`;
   const load = Object.hasOwn(packageMetadata, entry) ? packageMetadata[entry] : undefined;
   if (!load || typeof key !== 'string') {
-    console.log(`Translations file not found for::: ${namespace}`);
+    log(`Translations file not found for::: ${namespace}`);
     return undefined;
   }
   const texts = load();

@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { listen } from '@/base/events';
+import { logs } from '@/base/log';
 import { keptProfile } from '@/base/profile';
 import { OpinatHost } from '@/features/engagement/OpinatSurvey/OpinatHost';
 import { requestPoliciesEarly } from '@/features/home/DashBoard/earlyPolicies';
@@ -129,7 +130,7 @@ function useProfileLoad() {
     setProfile((current) => (!isForced && JSON.stringify(current) === JSON.stringify(loaded) ? current : loaded));
     await takeAppLink()
       .then((link) => (link ? getNavigations(link, loaded, setLoading) : undefined))
-      .catch(() => console.log('The app link was not opened.'));
+      .catch(logs('The app link was not opened.'));
   });
 
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { logs } from '@/base/log';
 import { NotificationQueryKeys } from '@/features/engagement/Notifications/NotificationQueryKeys';
 import { onAppActive } from '@/platform/app';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -83,7 +84,7 @@ export function PushHandling() {
   }
 
   const onPress = useEffectEvent((pressId: string | undefined, data: unknown, keepOffer = true) =>
-    follow(pressId, pushData.read(data), keepOffer).catch(() => console.log('The notification was not followed.')),
+    follow(pressId, pushData.read(data), keepOffer).catch(logs('The notification was not followed.')),
   );
 
   const onMessage = useEffectEvent(({ notification, data }: PushMessage) => {
@@ -99,7 +100,7 @@ export function PushHandling() {
       pressId: type || 'default',
       channelId: 'tolmar-push-notification-channel',
       at: Date.now(),
-    }).catch(() => console.log('The push message was not shown.'));
+    }).catch(logs('The push message was not shown.'));
   });
 
   useEffect(() => {

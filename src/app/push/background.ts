@@ -1,3 +1,4 @@
+import { log } from '@/base/log';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { onBackground, pendingTimes } from '@/platform/localNotifications';
 import type { NotificationEvent } from '@/platform/notificationTypes';
@@ -17,7 +18,7 @@ export async function keepReminding() {
     const { topUpReminders } = await import('@/services/reminders/topUp');
     await topUpReminders();
   } catch {
-    console.log('The reminders were not topped up.');
+    log('The reminders were not topped up.');
   }
 }
 

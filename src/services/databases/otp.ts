@@ -1,5 +1,6 @@
+import { logs } from '@/base/log';
 import { database } from '@/platform/database';
-import { failWith, note, noteUnopened, table } from './table';
+import { failWith, noteUnopened, table } from './table';
 
 export type OtpRow = { id: number; otpID: string };
 
@@ -15,6 +16,6 @@ export const getOtpInfo = () => codes.read().catch(failWith('Failed to get sqlit
 export const saveOtpInfo = ({ otpID }: { otpID: string }) => codes.insert({ otpID }).catch(noteUnopened('saveOtpInfo'));
 
 export const updateOtpInfo = ({ otpID }: { otpID: string }, id?: number) =>
-  codes.update({ otpID }, id).then(() => {}, note('updateOtpInfo'));
+  codes.update({ otpID }, id).then(() => {}, logs('updateOtpInfo failed'));
 
 export const deleteOtpInfo = (id?: number) => codes.remove(id);

@@ -1,5 +1,6 @@
+import { logs } from '@/base/log';
 import { database } from '@/platform/database';
-import { failWith, note, noteUnopened, table } from './table';
+import { failWith, noteUnopened, table } from './table';
 
 /** The login name that the login screen fills in. */
 export type RememberMeRow = { id: number; status: number; goponNam: string };
@@ -19,6 +20,6 @@ export const saveRememberMeInfo = ({ status, goponNam }: RememberMe) =>
   remembered.insert({ status, goponNam }).catch(noteUnopened('saveRememberMeInfo'));
 
 export const updateRememberMeInfo = ({ status, goponNam }: RememberMe, id?: number) =>
-  remembered.update({ status, goponNam }, id).then(() => {}, note('updateRememberMeInfo'));
+  remembered.update({ status, goponNam }, id).then(() => {}, logs('updateRememberMeInfo failed'));
 
 export const deleteRememberMeInfo = (id?: number) => remembered.remove(id);

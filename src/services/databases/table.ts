@@ -1,3 +1,4 @@
+import { log } from '@/base/log';
 import { type Database, NotOpened, type Value } from '@/platform/database';
 
 type Fields = Record<string, string | number | boolean | null | undefined>;
@@ -43,14 +44,12 @@ export function table<Row>(db: Database, name: string, columns: Record<string, s
 
 // Failure handlers. The error itself is never logged: it may contain what the user typed.
 
-export const note = (operation: string) => () => console.log(`${operation} failed`);
-
 export const noteUnopened = (operation: string) => (failure: unknown) => {
   if (!(failure instanceof NotOpened)) throw failure;
-  note(operation)();
+  log(`${operation} failed`);
 };
 
 export const failWith = (message: string) => (): never => {
-  console.log(message);
+  log(message);
   throw new Error(message);
 };

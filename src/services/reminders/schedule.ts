@@ -1,4 +1,5 @@
 import { createQueue } from '@/base/createQueue';
+import { logs } from '@/base/log';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { cancelWhere, MOST_PENDING, pendingTimes, schedule } from '@/platform/localNotifications';
 import type { LocalNotification } from '@/platform/notificationTypes';
@@ -48,9 +49,7 @@ export async function schedulePlanned() {
   if (missing.length) await createReminderChannel();
   for (const reminder of missing) {
     const isAlarm = ramadan.owns(reminder.id);
-    await schedule(reminder, { exact: isAlarm, insistent: isAlarm }).catch(() =>
-      console.log('A reminder was not scheduled.'),
-    );
+    await schedule(reminder, { exact: isAlarm, insistent: isAlarm }).catch(logs('A reminder was not scheduled.'));
   }
 }
 

@@ -1,3 +1,4 @@
+import { log } from '@/base/log';
 import { config } from '@/config';
 import { responseOf } from '../failure';
 import { postData } from '../httpClient';
@@ -11,9 +12,9 @@ export async function changePasswordReqApi(body: unknown, options?: Parameters<t
   try {
     const answer = await postData(API_CHANGEPASSWORD, body, options);
     if (answer.status === 200) return answer.data;
-    console.log('The password was not changed:', answer.status);
+    log('The password was not changed:', answer.status);
   } catch (failure) {
-    console.log('The password was not changed:', responseOf(failure)?.status); // the failure itself holds the passwords
+    log('The password was not changed:', responseOf(failure)?.status); // the failure itself holds the passwords
   }
   return undefined;
 }

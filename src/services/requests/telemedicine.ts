@@ -1,4 +1,5 @@
 import type { Socket } from 'socket.io-client';
+import { logs } from '@/base/log';
 import type { PickedDocument } from '@/platform/documentPicker';
 import { withFile } from '@/platform/formFile';
 import type { PickedImage } from '@/platform/formFileTypes';
@@ -75,6 +76,6 @@ export async function createChatRoom({ jwtToken, chatUrl }: Room): Promise<Socke
   const { io } = await import('socket.io-client');
   const address = chatUrl || getUrl('zaynaxService', 'initSocketConnection');
   const socket = io(`${address}?auth=${encodeURIComponent(jwtToken)}`, { transports: ['websocket'], forceNew: true });
-  for (const event of ['connect_error', 'error']) socket.on(event, () => console.log(`Socket Error::: ${event}`));
+  for (const event of ['connect_error', 'error']) socket.on(event, logs(`Socket Error::: ${event}`));
   return socket;
 }

@@ -1,10 +1,11 @@
 import Info from 'lucide-react-native/icons/info';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { logs } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
-import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
+import { IconPlaceholder } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { useWords } from '@/ui/text/words';
 import { StripCard } from './StripCard';
@@ -33,7 +34,7 @@ export function CardHealthInfo({
   isBloodPressure = false,
   systolic = '-',
   diastolic = '-',
-  onInfoPress = onlyLogs('onPress prop'),
+  onInfoPress = logs('onPress prop'),
   customContainerStyle,
 }: Props) {
   const words = useWords();

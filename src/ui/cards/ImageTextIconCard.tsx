@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { logs } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
-import { IconPlaceholder, ImagePlaceholder, onlyLogs } from '@/ui/photos/placeholders';
+import { IconPlaceholder, ImagePlaceholder } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';
 import { cardSurface, style } from './cardStyle';
@@ -26,8 +27,8 @@ export const ImageTextIconCard = ({
   description = 'description prop',
   footerText,
   icon = IconPlaceholder,
-  onPress = onlyLogs('onPress prop'),
-  ctaPress = onlyLogs('ctaPress prop'),
+  onPress = logs('onPress prop'),
+  ctaPress = logs('ctaPress prop'),
   ContainerStyle,
   customContainerStyle,
   ...rest

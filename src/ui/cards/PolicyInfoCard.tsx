@@ -1,9 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { logs } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
-import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
+import { IconPlaceholder } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { StripCard } from './StripCard';
 
@@ -31,7 +32,7 @@ export function PolicyInfoCard({
   icon = IconPlaceholder,
   inactive = false,
   pending = false,
-  onPress = onlyLogs('onPress prop'),
+  onPress = logs('onPress prop'),
   customContainerStyle,
 }: Props) {
   const state =

@@ -1,11 +1,12 @@
-import { IconPlaceholder, onlyLogs } from '@/ui/photos/placeholders';
+import { logs } from '@/base/log';
+import { IconPlaceholder } from '@/ui/photos/placeholders';
 import { type TextIconCardProps, TextIconCardWithCTA } from './TextIconCardWithCTA';
 
 export const TextIconCardWithCTABorder = ({
   cardTitle = 'cardTitle prop',
   description = 'description prop',
   icon = IconPlaceholder,
-  onCustomEntryCardPress = onlyLogs('onCustomEntryCardPress prop'),
+  onCustomEntryCardPress = logs('onCustomEntryCardPress prop'),
   ...rest
 }: TextIconCardProps) => (
   <TextIconCardWithCTA {...{ cardTitle, description, icon, onCustomEntryCardPress }} {...rest} hasBorder />

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { logs } from '@/base/log';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
 import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
 import { Input } from '@/ui/fields/Input/Input';
-import { onlyLogs } from '@/ui/photos/placeholders';
 import { FontedText } from '@/ui/text/FontedText';
 import { CardLink } from './CardLink';
 import { StripCard } from './StripCard';
@@ -34,7 +34,7 @@ export function TextInfoCardWithCheckbox({
   description = `description prop ${filler}`,
   lines = 4,
   cta = 'cta prop',
-  ctaPress = onlyLogs('ctaPress prop'),
+  ctaPress = logs('ctaPress prop'),
   label = 'label prop',
   inputDesc = 'input desc prop',
   children,

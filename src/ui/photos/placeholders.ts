@@ -1,5 +1,3 @@
 /** Defaults for the props that a card's caller omits. */
 export const IconPlaceholder = require('./pictures/IconPlaceholder.svg');
 export const ImagePlaceholder = require('./pictures/ImagePlaceholder.svg');
-
-export const onlyLogs = (prop: string) => () => console.log(prop);

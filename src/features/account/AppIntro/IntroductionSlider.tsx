@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { logs } from '@/base/log';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -72,7 +73,7 @@ export default function IntroductionSlider() {
         isVisible={isAsking}
         onPressClose={hide}
         onPressBackdrop={hide}
-        acceptAndContinue={() => acceptAndContinue().catch(() => console.log('Not stored: end of the introduction'))}
+        acceptAndContinue={() => acceptAndContinue().catch(logs('Not stored: end of the introduction'))}
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { logs } from '@/base/log';
 import { keptProfile } from '@/base/profile';
 import { getProfileDetails } from '@/services/requests/profile';
 import { useAnalytics } from '@/state/AnalyticsProvider';
@@ -26,7 +27,7 @@ export default function SplashOnboardQuest({ route }: Props) {
     const { data } = await getProfileDetails(await signedInUuid());
     if (Object.keys(data ?? {}).length) setProfile(keptProfile(data));
   });
-  useEffect(() => void loadProfile().catch(() => console.log('The profile was not loaded.')), []);
+  useEffect(() => void loadProfile().catch(logs('The profile was not loaded.')), []);
 
   return (
     <>

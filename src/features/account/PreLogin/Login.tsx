@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { log, logs } from '@/base/log';
 import { useArrival, useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { useAuth } from '@/state/AuthProvider';
@@ -36,13 +37,13 @@ export function Login({ isVisible, onPressClose, onPressBackdrop, onChildClose, 
   /** Offers biometric login at the first login on this phone, and to a user who is not the enrolled one. */
   async function offerSensor() {
     const [isSeen, owner] = await Promise.all([keyValueStore.get(SEEN), getCredentials()]).catch(() => {
-      console.log('The sensor’s user was not read.');
+      log('The sensor’s user was not read.');
       return [];
     });
     const isOwner = owner?.username === user.username;
     // Biometric login replays the stored password, so a changed password must be stored again.
     if (isOwner && owner.password !== user.password)
-      await saveCredentials(user.username, user.password).catch(() => console.log('The new password was not stored.'));
+      await saveCredentials(user.username, user.password).catch(logs('The new password was not stored.'));
     if (isSeen && isOwner) finish();
     else setPage(2);
   }
@@ -79,6 +80,6 @@ export function Login({ isVisible, onPressClose, onPressBackdrop, onChildClose, 
 
 /** Records that the offer has been shown. */
 function FirstOffer({ children }: { children: ReactNode }) {
-  useArrival(() => keyValueStore.set(SEEN, 'true').catch(() => console.log('The offer was not noted as seen.')));
+  useArrival(() => keyValueStore.set(SEEN, 'true').catch(logs('The offer was not noted as seen.')));
   return children;
 }

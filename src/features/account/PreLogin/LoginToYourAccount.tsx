@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { log, logs } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { NeedHelp } from '@/features/account/TolLogin/NeedHelp';
@@ -64,19 +65,16 @@ export function LoginToYourAccount({ onVerifyLoginSuccess, onChildClose }: Props
   const close = () => setSheet(undefined);
 
   useEffect(() => {
-    keyValueStore.get(REMEMBERED).then(
-      (name) => {
-        if (!name) return;
-        setRemembered(name);
-        setIsRemembering(true);
-      },
-      () => console.log('The user name was not read.'),
-    );
+    keyValueStore.get(REMEMBERED).then((name) => {
+      if (!name) return;
+      setRemembered(name);
+      setIsRemembering(true);
+    }, logs('The user name was not read.'));
   }, []);
 
   function remember(name: string | false) {
     const work = name ? keyValueStore.set(REMEMBERED, name) : keyValueStore.remove(REMEMBERED);
-    work.catch(() => console.log('The user name was not kept or removed.'));
+    work.catch(logs('The user name was not kept or removed.'));
   }
 
   function mayLogIn() {
@@ -97,7 +95,7 @@ export function LoginToYourAccount({ onVerifyLoginSuccess, onChildClose }: Props
   function refuse(failure: unknown) {
     const answer = responseOf<{ errDesc?: unknown }>(failure);
     if (!String(answer?.data?.errDesc).includes(REFUSED)) {
-      console.log('The login failed:', answer?.status);
+      log('The login failed:', answer?.status);
       return setSheet('server');
     }
     setRefusals(refusals + 1);

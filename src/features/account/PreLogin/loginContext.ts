@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { Dispatch } from 'react';
+import { log } from '@/base/log';
 import { config } from '@/config';
 import { responseOf } from '@/services/failure';
 import { requestAPI } from '@/services/httpClient';
@@ -81,7 +82,7 @@ const step =
     } catch (failure) {
       dispatch({ type: action.FAIL });
       const refusal = responseOf<unknown>(failure);
-      if (!told) console.log('The token is not valid:', refusal?.status);
+      if (!told) log('The token is not valid:', refusal?.status);
       return refusal;
     }
   };

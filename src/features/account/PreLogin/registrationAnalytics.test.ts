@@ -32,8 +32,9 @@ test.each([
   ['registrationComplete', null, 'Quill: Registration Complete', { 'orvanta.event.registrationJourneyDuration': null }],
 ])('reports the event %s with its name and context', (event, user, name, context) => {
   registrationAnalytics(event, user);
-  expect(log.mock.calls).toEqual([[name, expect.objectContaining(context)]]);
-  expect(log.mock.lastCall?.[1]['orvanta.event.buttonclick']).toBe(event.endsWith('Action') ? 1 : undefined);
+  const events = log.mock.calls.map(([event, data]) => [event, JSON.parse(data)]);
+  expect(events).toEqual([[name, expect.objectContaining(context)]]);
+  expect(events[0]?.[1]['orvanta.event.buttonclick']).toBe(event.endsWith('Action') ? 1 : undefined);
 });
 
 test('an unknown event is not reported', () => {

@@ -1,3 +1,4 @@
+import { log } from '@/base/log';
 import { contextData } from '@/state/analyticsEvents';
 
 export type ContextData = Record<string, string | number | null>;
@@ -13,7 +14,8 @@ const actionBase: ContextData = { 'orvanta.content.ctadetail': '', 'orvanta.even
 type Tracked = { name?: string; contextData?: ContextData };
 
 /** This edition has no analytics service yet, so events are only logged. */
-export const trackState = ({ name = '', contextData: data }: Tracked) => console.log(name, { ...base, ...data });
+export const trackState = ({ name = '', contextData: data }: Tracked) =>
+  log(name, JSON.stringify({ ...base, ...data }));
 export const trackAction = ({ name, contextData: data }: Tracked) =>
   trackState({ name, contextData: { ...actionBase, ...data } });
 

@@ -1,6 +1,7 @@
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { monthFirstToDayFirst } from '@/base/dates';
+import { logs } from '@/base/log';
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { LogoutModal } from '@/features/account/TolLogin/LogoutModal';
 import { openCreateAccount } from '@/features/shared/EntryRules/createAccount';
@@ -75,7 +76,7 @@ export default function ProfileWrapper({ route }: Props) {
         onPressClose={hide}
         onPressLogout={() => {
           hide();
-          logout('logout').catch(() => console.log('The logout failed.')); // the logout shows its own toast
+          logout('logout').catch(logs('The logout failed.')); // the logout shows its own toast
         }}
         onPressCreateAccount={() => {
           hide();

@@ -1,4 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/native';
+import { log } from '@/base/log';
 import { keptProfile } from '@/base/profile';
 import { device } from '@/platform/device';
 import { getProfileDetails } from '@/services/requests/profile';
@@ -32,7 +33,7 @@ export default function EnableBiometric({ route: { params } }: Props) {
       const { data } = await getProfileDetails(await signedInUuid());
       if (data && Object.keys(data).length) setProfile(keptProfile(data));
     } catch {
-      console.log('The profile was not loaded.'); // the home tab loads it again
+      log('The profile was not loaded.'); // the home tab loads it again
     }
     await navigateToPostLoginPage({ access_token, refresh_token });
   }

@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { logs } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontStyles } from '@/base/theme/theme';
@@ -97,14 +98,14 @@ export default function LoginToYourAccount({ route }: Props) {
       refuse(found.refusal);
       if (found.isUnclear) tryLater();
       if (!found.isWelcome) return;
-      (isRemembering ? rememberName(userName) : forgetName()).catch(() => console.log('The name was not kept.'));
+      (isRemembering ? rememberName(userName) : forgetName()).catch(logs('The name was not kept.'));
       open('enterPassword', { username: userName });
     });
   }
 
   function toggleRemembering(isWanted: boolean) {
     setIsRemembering(isWanted);
-    if (!isWanted) forgetName().catch(() => console.log('The name was not removed.'));
+    if (!isWanted) forgetName().catch(logs('The name was not removed.'));
   }
 
   function register() {

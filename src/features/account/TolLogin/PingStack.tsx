@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { log } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { goBack } from '@/state/navigation';
@@ -47,9 +48,9 @@ function Steps() {
     try {
       const answer = await steps[name]();
       if (answer) setRecord({ ...record, ...answer });
-      console.log(name, answer?.status ?? 'done');
+      log(name, answer?.status ?? 'done');
     } catch (failure) {
-      console.log(name, 'failed', parsed(messageOf(failure))?.code ?? '');
+      log(`${name} failed`, parsed(messageOf(failure))?.code ?? '');
     }
   }
 

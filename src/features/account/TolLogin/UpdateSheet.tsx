@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { config } from '@/config';
 import { openAddress } from '@/platform/app';
 import { device } from '@/platform/device';
@@ -12,6 +13,6 @@ export const UpdateSheet = ({ isVisible }: { isVisible: boolean }) => (
     title="New Version Avaiable"
     text="There are new features avaiable, please update your app."
     button="Update"
-    onPress={() => void openAddress(store).catch(() => console.log('The store did not open.'))}
+    onPress={() => void openAddress(store).catch(logs('The store did not open.'))}
   />
 );

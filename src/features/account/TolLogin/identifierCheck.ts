@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { responseOf } from '@/services/failure';
 import { accountDeletionCheck, loginCheck } from '@/services/requests/login';
@@ -27,7 +28,6 @@ export type Verdict = {
 };
 
 const unclear: Verdict = { isUnclear: true };
-const note = (what: string) => () => console.log(`Not stored: ${what}`);
 
 const isRefusal = (code: string | undefined): code is Refusal => !!code && Object.hasOwn(REFUSALS, code);
 
@@ -43,9 +43,9 @@ async function ask(id: string): Promise<Verdict> {
   const { loginType, lifeLineDown, loginTypeErrorTitle, loginTypeErrorDescription } = data.data;
   if (lifeLineDown) return { sheet: 'maintenance' };
   if (status !== 200) return unclear;
-  await forgetRefusals().catch(note('end of the lockout'));
+  await forgetRefusals().catch(logs('Not stored: end of the lockout'));
   if (loginType === 'USERNAME' || loginType === 'POLICY_NUMBER')
-    await keyValueStore.set('@identifierAduit', id).catch(note('identifier'));
+    await keyValueStore.set('@identifierAduit', id).catch(logs('Not stored: identifier'));
   if (loginType === 'USERNAME') return checkDeletion(id);
   if (!loginTypeErrorTitle && !loginTypeErrorDescription) return unclear;
   return { sheet: 'other', title: loginTypeErrorTitle, text: loginTypeErrorDescription };
@@ -61,7 +61,8 @@ export function identifierCheck() {
     } catch (failure) {
       const { status, data } = responseOf(failure) ?? {};
       const { errorCode, desc } = data?.errors ?? {};
-      if (desc?.toUpperCase().includes('NOT REGISTERED')) await keepRefusals(++unknown).catch(note('lockout'));
+      if (desc?.toUpperCase().includes('NOT REGISTERED'))
+        await keepRefusals(++unknown).catch(logs('Not stored: lockout'));
       const sheet = status === 503 ? 'maintenance' : undefined;
       if (errorCode === 'LGN001') return { sheet, isWelcome: true };
       if (isRefusal(errorCode)) return { sheet, refusal: errorCode };

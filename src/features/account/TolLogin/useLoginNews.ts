@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { log } from '@/base/log';
 import { getLoginBanner } from '@/services/requests/login';
 import { getPromo, type PromoContent } from '@/services/requests/userActivity';
 import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
@@ -22,7 +23,7 @@ export function useLoginNews() {
       void question.then(
         (answer) => !isOver && use(answer),
         () => {
-          console.log('The login page missed some news.');
+          log('The login page missed some news.');
           miss?.();
         },
       );

@@ -1,5 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { logs } from '@/base/log';
 import { keptProfile } from '@/base/profile';
 import { rememberName } from '@/features/account/TolLogin/rememberedName';
 import { getProfileDetails } from '@/services/requests/profile';
@@ -31,7 +32,7 @@ export default function RegistrationSuccessScreen({ route }: Props) {
 
   const arrive = useEffectEvent(() => {
     setLoading(false);
-    if (skipBtn !== true && email) rememberName(email).catch(() => console.log('The name was not kept.'));
+    if (skipBtn !== true && email) rememberName(email).catch(logs('The name was not kept.'));
     if (isToLogIn) return; // nobody is signed in
     signedInUuid()
       .then(getProfileDetails)

@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { open, type RouteName } from '@/state/navigation';
 
@@ -7,12 +8,14 @@ export async function leaveFor(route: Extract<RouteName, 'registrationPolicyChec
   open(introduction ? route : 'loginScreen');
 }
 
-const note = () => console.log('Not stored: how far the introduction is.');
+const logNotStored = logs('Not stored: how far the introduction is.');
 
 /** A full account exists: the app greets with the profile's name from now on, and starts at the login page. */
 export const endIntroduction = () =>
-  Promise.all([keyValueStore.remove('@givenName'), keyValueStore.set('@isAppIntroDone', 'true')]).catch(note);
+  Promise.all([keyValueStore.remove('@givenName'), keyValueStore.set('@isAppIntroDone', 'true')]).catch(logNotStored);
 
 /** The introduction is over, but there is no account to log in with. */
 export const greetAs = (givenName: string) =>
-  Promise.all([keyValueStore.set('@isAppIntroDone', 'false'), keyValueStore.set('@givenName', givenName)]).catch(note);
+  Promise.all([keyValueStore.set('@isAppIntroDone', 'false'), keyValueStore.set('@givenName', givenName)]).catch(
+    logNotStored,
+  );

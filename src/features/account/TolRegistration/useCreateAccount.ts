@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { EXIT_EVENT } from '@/features/account/TolLogin/events';
 import { useLogin } from '@/features/account/TolLogin/LoginProvider';
 import { secureStore } from '@/platform/secureStore';
@@ -40,7 +41,7 @@ export function useCreateAccount() {
   async function upgrade(account: RegisterUserRequest) {
     const outcome = await updatePingRegistration(account).then(isDone, refuse);
     if (!outcome.isCreated) return outcome;
-    await logout().catch(() => console.log('The old session did not end.'));
+    await logout().catch(logs('The old session did not end.'));
     setData({ email: account.email }); // the logout has emptied the record; the login page is to show the address
     return { ...outcome, isUpgrade: true };
   }

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { logs } from '@/base/log';
 import { onCreateTriggerNotification } from '@/services/reminders/ramadan';
 import { type FastingDay, getRamadanTimings } from '@/services/requests/ramadan';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -32,8 +33,8 @@ export function useSehriIftar() {
   );
 
   const remind = (isWanted: boolean) =>
-    onCreateTriggerNotification(isWanted, instants.current.sehri, instants.current.iftar).catch(() =>
-      console.log('The reminders of Ramadan were not set.'),
+    onCreateTriggerNotification(isWanted, instants.current.sehri, instants.current.iftar).catch(
+      logs('The reminders of Ramadan were not set.'),
     );
   const follow = useEffectEvent((days: FastingDay[]) => {
     instants.current = instantsAhead(days);

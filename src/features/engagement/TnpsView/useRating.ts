@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { log, logs } from '@/base/log';
 import { askForReview } from '@/platform/storeReview';
 import {
   getShowTnpsCheck,
@@ -55,7 +56,7 @@ export function useRating() {
     const { data } = await getShowTnpsCheck(uuid, due);
     if (turn === latest.current && data.success && data.data.showTnps) setQuestion(data.data);
   });
-  useEffect(() => void check().catch(() => console.log('Whether a rating is due is not known.')), [due]);
+  useEffect(() => void check().catch(logs('Whether a rating is due is not known.')), [due]);
 
   // The state resets for another user and for a newly opened screen.
   const reset = useEffectEvent(close);
@@ -74,7 +75,7 @@ export function useRating() {
       const found = data.success && data.data.find((one) => one.ratingStart <= rating && rating <= one.ratingEnd);
       if (turn === latest.current && found) setBand(found);
     } catch {
-      console.log('What to ask about the rating is not known.');
+      log('What to ask about the rating is not known.');
     }
   }
 

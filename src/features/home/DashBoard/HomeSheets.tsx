@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { pngSource } from '@/base/images';
+import { log, logs } from '@/base/log';
 import { fontStyles } from '@/base/theme/theme';
 import { checkValidation } from '@/features/home/PreLogin/checkValidation';
 import { promotionPlace } from '@/features/shared/EntryRules/places';
@@ -48,7 +49,7 @@ export function HomeSheets({ isInFront }: { isInFront: boolean }) {
     await keyValueStore.set('isPromoBanner', 'true');
   });
   useEffect(() => {
-    if (uuid) fetchPromotion(uuid).catch(() => console.log('There is no promotion now.'));
+    if (uuid) fetchPromotion(uuid).catch(logs('There is no promotion now.'));
   }, [uuid]);
 
   useEffect(() => {
@@ -73,12 +74,12 @@ export function HomeSheets({ isInFront }: { isInFront: boolean }) {
   async function followPromotion() {
     if (!promotion || !uuid || !isOpen.current) return;
     closePromotion();
-    PromoBannerActivityClick(uuid, promotion.id).catch(() => console.log('The press was not counted.'));
+    PromoBannerActivityClick(uuid, promotion.id).catch(logs('The press was not counted.'));
     try {
       if (promotion.isExternalContent) await openAddress(promotion.contentPath);
       else openByName(...(await promotionPlace(promotion.contentPath, profile)));
     } catch {
-      console.log('The promotion leads nowhere.');
+      log('The promotion leads nowhere.');
     }
   }
 
@@ -86,7 +87,7 @@ export function HomeSheets({ isInFront }: { isInFront: boolean }) {
     if (!close()) return;
     saveUserctivity({ uuid, activityCategory: NAMAZ, activitySubCategory: 'Disclaimer' })
       .then(({ data }) => data.status === 'success' && updateActivityStatus(NAMAZ))
-      .catch(() => console.log('The question will come again.'));
+      .catch(logs('The question will come again.'));
     const wanted = (['Prayer', 'Tasbih'] as const).map((activityCategory) => ({ activityCategory, enabled }));
     await saveProfileSettings({ uuid, profileSettingsCategory: wanted }).catch(notSaved);
     emit('refreshIslamicFeatures');

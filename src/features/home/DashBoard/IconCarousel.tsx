@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { log } from '@/base/log';
 import { domains } from '@/base/partnerPages';
 import { whileBusy } from '@/base/whileBusy';
 import { MorePolicy } from '@/features/policy/CustomerPortal/MorePolicy';
@@ -67,7 +68,7 @@ export function IconCarousel({
       linkClick(route);
       openByName(route, params);
     } catch {
-      console.log('The way to the service was not found.'); // the tile can be pressed again
+      log('The way to the service was not found.'); // the tile can be pressed again
     }
   }
 

@@ -1,9 +1,9 @@
+import { logs } from '@/base/log';
 import { openAddress } from '@/platform/app';
 import type { BestDealItem } from '@/services/requests/homeDashboard';
 import { openByName } from '@/state/navigation';
 
-export const openOutside = (address: string) =>
-  void openAddress(address).catch(() => console.log('Failed to open URL:')); // the URL may contain a token
+export const openOutside = (address: string) => void openAddress(address).catch(logs('Failed to open URL:')); // the URL may contain a token
 
 type Target = Pick<BestDealItem, 'navigation' | 'url'>;
 

@@ -1,4 +1,5 @@
 import { createQueue } from '@/base/createQueue';
+import { logs } from '@/base/log';
 import { onUserChange } from '@/base/userChange';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { createChannel, mayNotify } from '@/platform/localNotifications';
@@ -30,4 +31,4 @@ async function register(uuid: string) {
 
 /** Registers this phone for push, once per user. Until that succeeds, every call tries again. */
 export const requestPushNotificationPermission = (uuid: string) =>
-  alone(() => register(uuid)).catch(() => console.log('This phone is not registered for push messages.'));
+  alone(() => register(uuid)).catch(logs('This phone is not registered for push messages.'));

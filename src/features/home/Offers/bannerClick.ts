@@ -1,3 +1,4 @@
+import { log } from '@/base/log';
 import { getOfferBannerClick, type OfferBannerItem } from '@/services/requests/homeDashboard';
 
 /** Records a banner click and its outcome. The response says whether the user's request for the agent was recorded. */
@@ -6,7 +7,7 @@ export async function countClick(offerBannerId: OfferBannerItem['id'], uuid?: st
     const { data } = await getOfferBannerClick({ offerBannerId, uuid, isClickBanner: true, isClickConsultNow });
     return data.data.consultNow;
   } catch {
-    console.log('A click on the offer banner was not counted.');
+    log('A click on the offer banner was not counted.');
     return undefined;
   }
 }

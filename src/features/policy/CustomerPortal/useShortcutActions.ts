@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { useDocument } from '@/features/shared/Documents/useDocument';
 import { share } from '@/platform/share';
 import { getDataforReferAFriend, getLastEReceipt } from '@/services/requests/customerPortal';
@@ -25,7 +26,7 @@ export function useShortcutActions(policyNumber: string, statements: Statements,
       if (!isStillOpen()) return;
       const message = `${translate('customerportal', 'mycircle_referafriendbody')} ${answer.data ?? ''}`.trimEnd();
       await share({ title: translate('customerportal', 'refer_a_friend_title'), message });
-    }).catch(() => console.log('Nothing was shared.'));
+    }).catch(logs('Nothing was shared.'));
 
   const actions: Record<string, (shortcut: PolicyShortcut) => unknown> = {
     'Pay Now': ({ url }) => pay(url),

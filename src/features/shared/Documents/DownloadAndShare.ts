@@ -1,3 +1,4 @@
+import { log, logs } from '@/base/log';
 import { device } from '@/platform/device';
 import { createChannel, show } from '@/platform/localNotifications';
 import { openPdf, savePdf } from '@/platform/pdfFiles';
@@ -26,13 +27,12 @@ type Saving = { notice: string; type?: string; opens?: boolean; onFail?: () => v
 async function saveAndOpen(name: string, source: PdfSource, { notice, type, opens = true, onFail }: Saving) {
   const address = await savePdf(name, source, type).catch(() => undefined); // the error is not logged: it may contain the document
   if (!address) {
-    console.log('Error downloading file');
+    log('Error downloading file');
     onFail?.();
     return false;
   }
-  if (device.os === 'android')
-    announce(notice, address, type).catch(() => console.log('A download was not announced.'));
-  if (opens) openPdf(address, type).catch(() => console.log('No app on this phone opens the document.'));
+  if (device.os === 'android') announce(notice, address, type).catch(logs('A download was not announced.'));
+  if (opens) openPdf(address, type).catch(logs('No app on this phone opens the document.'));
   return true;
 }
 

@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { getBloodSugarDataById, saveLastVisitedProfile } from '@/services/requests/bloodSugar';
 import { useAuth } from '@/state/AuthProvider';
 import { isFamilyMember, type TrackedPerson } from './person';
@@ -16,6 +17,6 @@ export function useTrackerSummary() {
     saveLastVisitedProfile({
       uuid: profile?.uuid,
       associateId: isFamilyMember(person) ? `${person.id}` : undefined,
-    }).catch(() => console.log('The tracker will not open on this person.'));
+    }).catch(logs('The tracker will not open on this person.'));
   return { refresh, noteVisit };
 }

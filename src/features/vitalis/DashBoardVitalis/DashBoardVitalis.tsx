@@ -1,6 +1,7 @@
 import { type StaticScreenProps, useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { logs } from '@/base/log';
 import { fontFamily } from '@/base/theme/theme';
 import { MembershipPlansModal } from '@/features/vitalis/MembershipPlans/MembershipPlansModal';
 import { getCarePathWay, getViewDetailsData } from '@/services/requests/carePathways';
@@ -62,7 +63,7 @@ export default function DashBoardVitalis({ route }: Props): React.JSX.Element {
   const enter = (name: string) =>
     serviceRoute(name, profile).then(
       (found) => found && isStillOpen() && openByName(found),
-      () => console.log('The way to the service was not found.'),
+      logs('The way to the service was not found.'),
     );
   const upgradeText = translate('carepathway', 'upgrade_membership_button');
   return (

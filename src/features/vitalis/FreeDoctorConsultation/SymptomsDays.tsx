@@ -2,6 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
+import { logs } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { promptCall } from '@/platform/callHotline';
@@ -100,7 +101,7 @@ export default function SymptomsDays({ route: { params = {} } }: Props) {
 
 /** The app cannot tell when a phone call ends, so it leaves the journey before dialling. */
 function call(params: ConsultationJourneyParams) {
-  keyValueStore.set('audioCallTrigger', 'true').catch(() => console.log('The call was not noted.'));
+  keyValueStore.set('audioCallTrigger', 'true').catch(logs('The call was not noted.'));
   const place = placeAfterConsultation(params, false);
   if (['dashboard', 'FreeDoctorConsultation'].includes(place[0]))
     emit('refreshOpinatScreen', {

@@ -1,4 +1,5 @@
 import type { Socket } from 'socket.io-client';
+import { log } from '@/base/log';
 import { type ConsultationBooking, createChatRoom, initConsultation } from '@/services/requests/telemedicine';
 import type { ConsultationJourneyParams } from './journey';
 
@@ -25,7 +26,7 @@ async function book(type: Search['type'], { uuid, relationship, associateId }: V
     const { status, data } = await initConsultation(uuid, isMyself ? null : associateId, type);
     return status === 200 && data.data?.doctorID ? data.data : undefined;
   } catch {
-    console.log('initConsultation error:::'); // the error is not logged: it contains the session token
+    log('initConsultation error:::'); // the error is not logged: it contains the session token
     return undefined;
   }
 }

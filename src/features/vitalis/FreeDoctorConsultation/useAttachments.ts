@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { logs } from '@/base/log';
 import type { PickedDocument } from '@/platform/documentPicker';
 import type { PickedImage } from '@/platform/formFileTypes';
 import type { PhotoSource } from '@/platform/photoPickerTypes';
@@ -29,7 +30,7 @@ export function useAttachments(chat: DoctorsChat) {
 
   const send = (work: () => Promise<boolean>) =>
     oneAtATime(async () => {
-      const isSent = await work().catch(() => console.log('Error while uploading the document'));
+      const isSent = await work().catch(logs('Error while uploading the document'));
       if (!isSent) OrvantaToast.show({ type: 'error', text1: translate('freedoctorconsultation', 'file_error') ?? '' });
     });
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { logs } from '@/base/log';
 import { checkValidation } from '@/features/shared/EntryRules/checkValidation';
 import { useKnownConsultation } from '@/features/vitalis/FreeDoctorConsultation/useKnownConsultation';
 import { HIDE_PARTNER_HEADER } from '@/features/vitalis/HealthMart/hidePartnerHeader';
@@ -67,9 +68,7 @@ export function useServiceEntry() {
   );
   return {
     onPressCard: (card: CarePathwayCard) =>
-      oneAtATime((isStillOpen) => enter(card, isStillOpen)).catch(() =>
-        console.log('The way to the service was not found.'),
-      ),
+      oneAtATime((isStillOpen) => enter(card, isStillOpen)).catch(logs('The way to the service was not found.')),
     sheets,
   };
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { createQueue } from '@/base/createQueue';
 import { emit } from '@/base/events';
+import { logs } from '@/base/log';
 import {
   createReminderTimeTable,
   createWaterReminderTable,
@@ -15,8 +16,6 @@ import {
 import { requestOf, waterReminderTriggerNotification } from '@/services/reminders/water';
 import { type Glasses, glassesOf } from './glasses';
 import type { ReminderForm } from './reminderForm';
-
-const note = (what: string) => () => console.log(what);
 
 export async function readToday() {
   await createWaterReminderTable();
@@ -42,7 +41,7 @@ export const changeToday = (change: (day: Glasses) => Glasses) =>
     const columns = { watergoal: goal, consumption: `${drunk}` };
     if (row) await updateUserWaterIntake(columns);
     else await saveUserWaterIntake([{ ...columns, date: dayjs().format('YYYY-MM-DD') }]);
-    if (drunk > before.drunk && drunk === goal) endForToday().catch(note('The water reminders were not moved.'));
+    if (drunk > before.drunk && drunk === goal) endForToday().catch(logs('The water reminders were not moved.'));
   }).finally(() => emit('refreshWaterReminder'));
 
 /** Once the goal is met, the next reminder comes tomorrow, unless the user chose to keep them going. */
@@ -67,12 +66,12 @@ export const saveReminder = ({ interval, startTime, endTime, goesOn }: Required<
     if (row) await updateUserReminderInfo(columns, row.id);
     else await saveUserReminderInfo([{ ...columns, reminder }]);
     waterReminderTriggerNotification({ reminder, date: new Date(), startTime, endTime, interval }).catch(
-      note('The water reminders were not set.'),
+      logs('The water reminders were not set.'),
     );
   });
 
 export const removeReminder = (id: number) =>
   queue(async () => {
     await deleteUserReminderInfo(id);
-    waterReminderTriggerNotification({ reminder: false }).catch(note('The water reminders were not cancelled.'));
+    waterReminderTriggerNotification({ reminder: false }).catch(logs('The water reminders were not cancelled.'));
   });

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { logs } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { openAddress } from '@/platform/app';
@@ -142,7 +143,7 @@ export function ModalWithWebview({
 }
 
 const openOutside = (address: string) =>
-  void openAddress(address).catch(() => console.log('No app on this phone opens the address.'));
+  void openAddress(address).catch(logs('No app on this phone opens the address.'));
 
 function Page({
   hyperlink,

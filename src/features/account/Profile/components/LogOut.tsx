@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { logs } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
 import { device } from '@/platform/device';
@@ -31,7 +32,7 @@ export function LogOut({ customToggleLogoutModal }: { customToggleLogoutModal?: 
         onPressCancel={close}
         onPressLogout={() => {
           close();
-          logout().catch(() => console.log('The logout failed.'));
+          logout().catch(logs('The logout failed.'));
         }}
       />
     </View>

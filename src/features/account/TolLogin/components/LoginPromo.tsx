@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { PromoBannerView } from '@/features/shared/Promotion/PromoBannerView';
 import { openAddress } from '@/platform/app';
 import { openByName } from '@/state/navigation';
@@ -8,7 +9,7 @@ export function LoginPromo({ news }: { news: ReturnType<typeof useLoginNews> }) 
 
   function follow() {
     if (!isExternalContent) return openByName(contentPath);
-    openAddress(contentPath).catch(() => console.log('The promotion did not open.'));
+    openAddress(contentPath).catch(logs('The promotion did not open.'));
   }
 
   return (

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { logs } from '@/base/log';
 import { secureStore } from '@/platform/secureStore';
 import { open } from '@/state/navigation';
 import { keepSession, type LoginTimes } from '@/state/session';
@@ -9,19 +10,17 @@ import type { PingFlowContext, Turn } from './pingFlow';
 import { navigateToPostLoginPage } from './postLoginRouting';
 import { report } from './report';
 
-const notStored = (what: string) => () => console.log(`Not stored: ${what}`);
-
 /** Stores the tokens and returns whether the user is now signed in. */
 async function signIn({ record, context }: Turn, host: LoginHost, loginTimes?: LoginTimes) {
   host.setLoading(true);
   try {
     await keepSession(record, 'PING', loginTimes);
   } catch {
-    notStored('sign-in')();
+    logs('Not stored: sign-in')();
     tryLater(host);
     return false;
   }
-  await secureStore.set('@pfcookie', context.pf ?? '').catch(notStored('cookie'));
+  await secureStore.set('@pfcookie', context.pf ?? '').catch(logs('Not stored: cookie'));
   host.setLoading(false);
   return true;
 }
@@ -43,7 +42,7 @@ export async function endLogin(turn: Turn, host: LoginHost) {
   if (host.isBiometricsEnabled) {
     const enrolled = await host.getBiometricsCredentials().catch(() => null);
     if (enrolled && enrolled !== context.username) return offer();
-    if (enrolled) await renewStoredPassword(context, host).catch(notStored('password'));
+    if (enrolled) await renewStoredPassword(context, host).catch(logs('Not stored: password'));
     return goOn();
   }
   const isSkipped = await secureStore.get('@bioskip').catch(() => null);
@@ -60,8 +59,8 @@ export async function endBiometricLogin(turn: Turn, host: LoginHost) {
 /** Biometric login must not replay the old password. */
 export async function endRecovery(_turn: Turn, host: LoginHost) {
   host.setLoading(true);
-  await host.removeCredentials().catch(notStored('removal of the credentials'));
-  await host.disableBiometrics().catch(notStored('end of biometric login'));
+  await host.removeCredentials().catch(logs('Not stored: removal of the credentials'));
+  await host.disableBiometrics().catch(logs('Not stored: end of biometric login'));
   host.setLoading(false);
   if (host.isInFront()) open('forgotPasswordSuccess');
 }

@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { config } from '@/config';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
@@ -69,9 +70,9 @@ export async function logout(host: LoginHost, mode?: LogoutMode, { always = fals
   host.setLoading(true);
   if (always) {
     const session = await storedSession().catch(() => undefined);
-    await endHere(host, mode).catch(() => console.log('The session was not removed.'));
+    await endHere(host, mode).catch(logs('The session was not removed.'));
     host.setLoading(false);
-    if (session) revoke(session).catch(() => console.log('The session was not revoked.'));
+    if (session) revoke(session).catch(logs('The session was not revoked.'));
     return;
   }
   try {

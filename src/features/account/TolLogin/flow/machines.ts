@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { deviceProfileId } from '@/platform/deviceProfile';
 import { secureStore } from '@/platform/secureStore';
 import { open } from '@/state/navigation';
@@ -57,7 +58,7 @@ const password: Step = {
   })),
 };
 const rememberUserName = ({ context }: Turn) =>
-  void secureStore.set('@username', context.username ?? '').catch(() => console.log('The user name was not kept.'));
+  void secureStore.set('@username', context.username ?? '').catch(logs('The user name was not kept.'));
 
 type Machine = Partial<Record<Situation, Step | End>>;
 

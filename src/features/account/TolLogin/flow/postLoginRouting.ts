@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { getNotificationInfo, getQuestionaire } from '@/services/requests/onboarding';
 import { isRegistered, openByName } from '@/state/navigation';
@@ -19,13 +20,13 @@ export async function navigateToPostLoginPage(
   params: Partial<PingTokens> = {},
 ) {
   setLoading(true);
-  const questions = await openQuestions().catch(() => console.log('The onboarding progress is not known.'));
+  const questions = await openQuestions().catch(logs('The onboarding progress is not known.'));
   setLoading(false);
   if (questions && isRegistered('OnboardQuest')) {
     const hasSeenSplash = await keyValueStore.get('OnboardQuest@Intro').catch(() => null);
     const route = hasSeenSplash ? 'OnboardQuest' : 'SplashOnboardQuest';
     return openByName(route, { answeredQuestions: [], questions, resumeJourney: 0, ...params });
   }
-  keyValueStore.set('@isAppIntroDone', 'true').catch(() => console.log('Not stored: end of the introduction'));
+  keyValueStore.set('@isAppIntroDone', 'true').catch(logs('Not stored: end of the introduction'));
   openByName('Home', params);
 }

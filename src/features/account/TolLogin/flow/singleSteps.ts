@@ -2,6 +2,7 @@
 
 import dayjs from 'dayjs';
 import { emit } from '@/base/events';
+import { logs } from '@/base/log';
 import { deviceProfileId } from '@/platform/deviceProfile';
 import { secureStore } from '@/platform/secureStore';
 import type { SecureKey } from '@/platform/storageKeys';
@@ -17,8 +18,7 @@ import { messageOf, report } from './report';
 type Given = PingFlowResponse & Partial<PingStart> & { pfCookie?: string };
 
 const firstCookie = ({ setCookie }: PingAnswer) => setCookie.split(';')[0] ?? '';
-const keep = (key: SecureKey, value: string) =>
-  void secureStore.set(key, value).catch(() => console.log(`Not stored: ${key}`));
+const keep = (key: SecureKey, value: string) => void secureStore.set(key, value).catch(logs(`Not stored: ${key}`));
 
 /** The cookie changes with every response. */
 function accept({ single }: LoginHost, answer: PingAnswer, refusal: string) {

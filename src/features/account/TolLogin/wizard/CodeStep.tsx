@@ -1,6 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { log } from '@/base/log';
 import { COLORS } from '@/base/theme/palette';
 import { responseOf } from '@/services/failure';
 import { useTimer } from '@/state/hooks/useTimer';
@@ -81,7 +82,7 @@ export function CodeStep({
       needs,
       onAnswer: onVerified,
       onFailure(failure) {
-        console.log('The code was not verified:', responseOf(failure)?.status); // the failure itself holds the code
+        log('The code was not verified:', responseOf(failure)?.status); // the failure itself holds the code
         setFailures(failures + 1);
         setIsTooMany(failures + 1 === FAILURES);
       },

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { log, logs } from '@/base/log';
 import { openAddress } from '@/platform/app';
 import { WebView } from '@/platform/WebView';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -22,9 +23,8 @@ export function WebPage({ address, origins, opensOthers, children }: Props) {
 
   function mayLoad(next: string) {
     if (opensInside(next, origins)) return true;
-    if (opensOthers || !isPage(next))
-      openAddress(next).catch(() => console.log('No app on this phone opens the address.'));
-    else console.log('A page of an unknown site stayed closed.');
+    if (opensOthers || !isPage(next)) openAddress(next).catch(logs('No app on this phone opens the address.'));
+    else log('A page of an unknown site stayed closed.');
     return false;
   }
 

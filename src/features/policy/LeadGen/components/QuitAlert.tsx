@@ -1,3 +1,4 @@
+import { logs } from '@/base/log';
 import { scheduleReminder } from '@/services/requests/notifications';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -18,7 +19,7 @@ export function QuitAlert({ isVisible, reminder, onQuit, onClose }: Props) {
   function quit() {
     onClose();
     onQuit();
-    if (uuid) scheduleReminder(uuid, reminder).catch(() => console.log('No reminder was scheduled.'));
+    if (uuid) scheduleReminder(uuid, reminder).catch(logs('No reminder was scheduled.'));
   }
   return (
     <ExitAlert

@@ -1,4 +1,5 @@
 import { type ComponentProps, useState } from 'react';
+import { logs } from '@/base/log';
 import { MemberPicker } from '@/features/vitalis/Assessments/MemberPicker';
 import { getBloodSugarDataByUser } from '@/services/requests/bloodSugar';
 import { useAuth } from '@/state/AuthProvider';
@@ -38,7 +39,7 @@ export function ProfileChoice({ route, origin, ...picker }: Props) {
         if (isStillOpen()) open('BSLTracking', { ...origin, selectedProfile: member });
       } else if (getNoBloodSugarRecordsStatus(profile)) addRecord(member, false);
       else setUnmeasured(member);
-    }).catch(() => console.log('It is not known whether this person has readings.'));
+    }).catch(logs('It is not known whether this person has readings.'));
 
   return (
     <>
