@@ -9,7 +9,7 @@ import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { goBack } from '@/state/navigation';
 import { InputDropdownModal } from '@/ui/choices/InputDropdownModal/InputDropdownModal';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { mockUserProfiles } from './mockUserProfiles';
@@ -40,7 +40,7 @@ function SampleProfiles() {
       // The service may reject a request for another user's profile.
       const response = await getProfile(uuid).catch(() => undefined);
       if (!isStillOpen()) return;
-      if (!response?.data.uuid) return OrvantaToast.show({ type: 'error', text1: notLoadedText });
+      if (!response?.data.uuid) return showErrorToast(notLoadedText);
       const sample = samples.find((known) => known.uuid === uuid);
       setProfile({ ...keptProfile(response.data), membershipType: sample?.membership });
     });

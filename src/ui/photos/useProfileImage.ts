@@ -4,7 +4,7 @@ import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 const refusals: Record<number, (body?: { message?: string }) => string | undefined> = {
@@ -32,7 +32,7 @@ export function useProfileImage() {
     } catch (failure) {
       const answer = responseOf(failure);
       const text1 = answer && refusals[answer.status]?.(answer.data);
-      if (text1) OrvantaToast.show({ type: 'error', text1 });
+      if (text1) showErrorToast(text1);
       else notSaved(failure);
       return undefined;
     } finally {

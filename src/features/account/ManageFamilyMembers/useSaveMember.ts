@@ -6,7 +6,7 @@ import { saveMember, uploadAssociateProfilePhoto } from '@/services/requests/pro
 import { useAuth } from '@/state/AuthProvider';
 import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
 import { useSetLoading } from '@/state/LoaderProvider';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { type FamilyMemberFormValues, type FamilyMemberSaveBody, saveBodyOf } from './formValues';
 
 /** What was sent, with the member's id. */
@@ -52,7 +52,7 @@ export function useSaveMember(memberId?: number) {
       const saved = await whileBusy(setLoading, () => send(uuid, values, photo));
       return isStillOpen() ? saved : undefined;
     } catch {
-      OrvantaToast.show({ type: 'error', text1: 'Unable to save family member details' });
+      showErrorToast('Unable to save family member details');
       return undefined;
     } finally {
       isSaving.current = false;

@@ -10,7 +10,7 @@ import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { signedInUuid } from '@/state/session';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderWithSteps } from '@/ui/headers/HeaderWithSteps';
@@ -106,9 +106,7 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
             step={step}
             answers={answers[step.key]}
             isBangla={isBangla}
-            onNext={(given, error) =>
-              error ? OrvantaToast.show({ type: 'error', text1: error }) : saveLocalAnswers(given)
-            }
+            onNext={(given, error) => (error ? showErrorToast(error) : saveLocalAnswers(given))}
             onSkip={() => saveLocalAnswers('skipped')}
           />
         </>

@@ -11,7 +11,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { ListState } from '@/ui/feedback/ListState/ListState';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { CustomHeader } from '@/ui/headers/CustomHeader';
@@ -29,7 +29,7 @@ export default function DelectAccountQuestionPrompt() {
   const { data: reasons, hasFailed, reload } = useLoad('reasons', async () => (await getDeletionReasons()).data.data);
 
   function goOn() {
-    if (questionId === undefined) return OrvantaToast.show({ type: 'error', text1: 'Please select an option' });
+    if (questionId === undefined) return showErrorToast('Please select an option');
     OrvantaToast.onPress(); // hides an earlier validation toast
     void run((isStillOpen) =>
       saveDeletionReason({ questionId, uuId }).then(() => isStillOpen() && open('DelectAccountPrompt'), notSaved),

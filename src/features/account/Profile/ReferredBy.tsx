@@ -6,7 +6,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { TextEditor } from './components/TextEditor';
@@ -31,7 +31,7 @@ export default function ReferredBy() {
       } catch (failure) {
         const { status, data } = responseOf(failure) ?? {};
         const text1 = { 400: text.read(data?.message), 500: translate('profile', 'referral_error_toast') }[status ?? 0];
-        return text1 ? OrvantaToast.show({ type: 'error', text1 }) : notSaved(failure);
+        return text1 ? showErrorToast(text1) : notSaved(failure);
       }
       OrvantaToast.show({ type: 'success', text1: translate('profile', 'referral_success_toast') });
       setProfile((current) => current && { ...current, referralCode });

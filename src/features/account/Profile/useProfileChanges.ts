@@ -12,7 +12,7 @@ import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { type ProfileField, type RemovableField, removable, textAbout } from './profileFields';
 
@@ -45,7 +45,7 @@ export function useProfileChanges(onSaved: () => void) {
       if (!outcome.isSaved) {
         const refusal = responseOf(outcome.failure);
         const text1 = refusal && reasonOf(refusal);
-        return text1 ? OrvantaToast.show({ type: 'error', text1 }) : notSaved(outcome.failure);
+        return text1 ? showErrorToast(text1) : notSaved(outcome.failure);
       }
       const loaded = await getProfileDetails(uuid).then(
         ({ data }) => (data.uuid ? keptProfile(data) : undefined),

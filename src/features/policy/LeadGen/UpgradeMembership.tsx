@@ -10,7 +10,7 @@ import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useSteps } from '@/state/hooks/useSteps';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderWithPageReference } from '@/ui/headers/HeaderWithPageReference';
 import { FreshStep } from '@/ui/pages/Appear/FreshStep';
@@ -35,7 +35,7 @@ export default function UpgradeMembership({ route }: Props): React.JSX.Element {
         await upgradeMembershipRequest({ uuid: profile?.uuid, policyNumber: policy, dob });
         if (isStillOpen()) open('UpgradeMembershipFeedback');
       } catch (failure) {
-        if (responseOf(failure)) OrvantaToast.show({ type: 'error', text1: 'Invalid credential' });
+        if (responseOf(failure)) showErrorToast('Invalid credential');
         else tryLater();
       }
     });

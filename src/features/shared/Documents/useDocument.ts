@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import type { PdfReport } from '@/services/requests/customerPortal';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { DownloadAndShare } from './DownloadAndShare';
 import { useNotDownloaded } from './useNotDownloaded';
 
@@ -35,7 +35,7 @@ export function useDocument() {
     const outcome = { opens: false };
     await run(async (isStillOpen) => {
       const { status, data, message } = await reportOf(ask);
-      if (!status || !data) return OrvantaToast.show({ type: 'error', text1: (!status && message) || failed });
+      if (!status || !data) return showErrorToast((!status && message) || failed);
       outcome.opens = isStillOpen();
       void DownloadAndShare({ data, fileName, isNumbered, opens: outcome.opens, onFail });
     });

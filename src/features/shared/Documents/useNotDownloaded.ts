@@ -1,5 +1,5 @@
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 const en = 'The file could not be downloaded. Please try again.';
 const bd = 'ফাইলটি ডাউনলোড করা যায়নি। অনুগ্রহ করে আবার চেষ্টা করুন।';
@@ -7,5 +7,5 @@ const bd = 'ফাইলটি ডাউনলোড করা যায়ন�
 /** Returns a callback that shows the toast for a failed download. */
 export function useNotDownloaded() {
   const text1 = useOwnTexts({ en, bd });
-  return () => OrvantaToast.show({ type: 'error', text1 });
+  return () => showErrorToast(text1);
 }

@@ -4,7 +4,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { signedInUuid } from '@/state/session';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 
 /** Whom an assessment is for: the user, or the family member with this id. */
@@ -42,7 +42,7 @@ export function useSaveToProfile(person: AssessedPerson) {
       if (isStillOpen()) whenSaved();
     }).catch((failure) => {
       if (person.myself && !isBasic && 'dateOfBirth' in answer && responseOf(failure)?.status === 400)
-        OrvantaToast.show({ type: 'error', text1: translate('profile', 'update_dob_other_than_basic_user_error') });
+        showErrorToast(translate('profile', 'update_dob_other_than_basic_user_error'));
       else tellNotSaved(failure);
     });
 }

@@ -10,7 +10,7 @@ import { myself } from '@/state/hooks/useFamilyMembers';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, isInStack, openByName } from '@/state/navigation';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
@@ -80,7 +80,7 @@ export default function BSLevelRecord({ route }: Props) {
     }).catch((failure) => {
       const isDouble = responseOf(failure)?.data?.message === IS_DOUBLE;
       const text1 = isDouble ? IS_DOUBLE : 'An error occurred while adding blood sugar record.';
-      OrvantaToast.show({ type: 'error', text1 });
+      showErrorToast(text1);
     });
   };
 

@@ -11,7 +11,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useKeyboard } from '@/state/hooks/useKeyboard';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
@@ -48,13 +48,12 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
   const oneAtATime = useOneAtATime();
   const shop = useWebPage();
   const tellNotDownloaded = useNotDownloaded();
-  const tell = (text1: string | undefined) => OrvantaToast.show({ type: 'error', text1: text1 ?? '' });
 
   const [chat] = useState(() =>
     openChat({
       visitor: { ...params, uuid },
       welcome: getDefaultMessages(translate),
-      onFail: () => tell(translate('freedoctorconsultation', 'chat_error')),
+      onFail: () => showErrorToast(translate('freedoctorconsultation', 'chat_error')),
     }),
   );
   useEffect(() => {
@@ -82,7 +81,7 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
   const quit = () =>
     oneAtATime(async (isStillOpen) => {
       const isOver = await chat.close().catch(() => false);
-      if (!isOver) return tell('Something went wrong while closing the chat');
+      if (!isOver) return showErrorToast('Something went wrong while closing the chat');
       if (!isStillOpen()) return;
       OrvantaToast.onPress(); // dismisses the toast of an earlier attempt
       leave(placeAfterConsultation(params, false));

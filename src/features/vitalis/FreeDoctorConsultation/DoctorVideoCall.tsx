@@ -11,7 +11,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTimeout } from '@/state/TimeoutProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { TouchGuard } from '@/ui/pages/Appear/TouchGuard';
 import { Picture } from '@/ui/photos/Picture';
@@ -44,7 +44,7 @@ function Call({ params }: { params: ConsultationJourneyParams }) {
   const [call] = useState(() =>
     openCall({
       visitor: { ...params, uuid },
-      onFail: () => OrvantaToast.show({ type: 'error', text1: 'Something went wrong while initiating the video call' }),
+      onFail: () => showErrorToast('Something went wrong while initiating the video call'),
     }),
   );
   useEffect(() => {

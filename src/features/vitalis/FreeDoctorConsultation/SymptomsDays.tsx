@@ -17,7 +17,7 @@ import { open } from '@/state/navigation';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { ListState } from '@/ui/feedback/ListState/ListState';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { SymptomPage } from './components/SymptomPage';
 import {
@@ -47,17 +47,16 @@ export default function SymptomsDays({ route: { params = {} } }: Props) {
   const [isReady, setIsReady] = useState(false);
   const { title: _title, nextRoute: _next, symptoms = [], symptomsDuration = [], others, ...journey } = params;
   const mode = modeOf(params);
-  const tell = (text1: string | undefined) => OrvantaToast.show({ type: 'error', text1: text1 ?? '' });
 
   const next = () =>
     duration === undefined
-      ? tell(translate('freedoctorconsultation', 'option_toast_msg'))
+      ? showErrorToast(translate('freedoctorconsultation', 'option_toast_msg'))
       : oneAtATime(async () => {
           const answers = { uuid: profile?.uuid, durationId: String(duration), symptoms };
           const { data } = await saveSymptoms({ ...answers, ...(others && { 'Other symptom': others }) });
           if (!data.success) throw new Error('not saved');
           setIsReady(true);
-        }).catch(() => tell(notSavedText));
+        }).catch(() => showErrorToast(notSavedText));
 
   function start() {
     setIsReady(false);

@@ -10,7 +10,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
 import { ListState } from '@/ui/feedback/ListState/ListState';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { DialogBox } from '@/ui/sheets/DialogBox';
 import { SymptomPage } from './components/SymptomPage';
 import { type ConsultationJourneyParams, leaveFor, modeOf, patientOf, placeAfterQuitting } from './journey';
@@ -37,8 +37,7 @@ export default function SymptomsList({ route: { params = {} } }: Props) {
   }
 
   function next() {
-    if (!chosen.length)
-      return OrvantaToast.show({ type: 'error', text1: translate('freedoctorconsultation', 'checkbox_toast_msg') });
+    if (!chosen.length) return showErrorToast(translate('freedoctorconsultation', 'checkbox_toast_msg'));
     if (isDescribed && !others.trim()) return setIsMissing(true);
     linkClick(CLICK, 'next');
     const { firstName, lastName, id, ...rest } = params;

@@ -5,7 +5,7 @@ import type { PickedImage } from '@/platform/formFileTypes';
 import type { PhotoSource } from '@/platform/photoPickerTypes';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { refusalOf } from './attachments';
 import type { DoctorsChat } from './chat';
 
@@ -24,14 +24,14 @@ export function useAttachments(chat: DoctorsChat) {
     setIsPicking(false);
     if (!reason) return false;
     const text1 = translate('freedoctorconsultation', reason) ?? '';
-    OrvantaToast.show({ type: 'error', text1, visibilityTime: REFUSAL_MS });
+    showErrorToast(text1, REFUSAL_MS);
     return true;
   }
 
   const send = (work: () => Promise<boolean>) =>
     oneAtATime(async () => {
       const isSent = await work().catch(logs('Error while uploading the document'));
-      if (!isSent) OrvantaToast.show({ type: 'error', text1: translate('freedoctorconsultation', 'file_error') ?? '' });
+      if (!isSent) showErrorToast(translate('freedoctorconsultation', 'file_error'));
     });
 
   return {

@@ -10,7 +10,7 @@ import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { ListState } from '@/ui/feedback/ListState/ListState';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { TagBox } from '@/ui/text/TagBox';
 import { HospitalList } from './components/HospitalList';
@@ -162,7 +162,7 @@ function useVisit(hospital: Hospital | undefined) {
     open('ShowLifeCard', { patientData: patientOf(profile), hospitalData: hospital });
   }
   return () => {
-    if (!hospital) OrvantaToast.show({ type: 'error', text1: translate('lifecarddiscount', 'toast_error') });
+    if (!hospital) showErrorToast(translate('lifecarddiscount', 'toast_error'));
     else if (hospital.isPastVisited) goOn();
     else
       void oneAtATime(async (isStillOpen) => {

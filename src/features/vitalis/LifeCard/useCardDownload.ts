@@ -6,7 +6,7 @@ import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 
 const offline = {
   en: 'The card could not be downloaded. Please check your connection and try again.',
@@ -19,7 +19,7 @@ export function useCardDownload() {
   const offlineText = useOwnTexts(offline);
   const run = useOneAtATime();
   const notDownloaded = useNotDownloaded();
-  const tell = (text1: string) => (text1 ? OrvantaToast.show({ type: 'error', text1 }) : notDownloaded());
+  const tell = (text1: string) => (text1 ? showErrorToast(text1) : notDownloaded());
   const reasonOf = (failure: unknown) =>
     isConnectionFailure(failure) ? offlineText : text.read(responseOf(failure)?.data?.message);
 

@@ -49,3 +49,6 @@ export const OrvantaToast = {
   /** Hides the current toast. */
   onPress: hide,
 };
+
+export const showErrorToast = (text1: ToastMessage['text1'] = '', visibilityTime?: number) =>
+  OrvantaToast.show({ type: 'error', text1, visibilityTime });

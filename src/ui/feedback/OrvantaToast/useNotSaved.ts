@@ -1,6 +1,6 @@
 import { isConnectionFailure } from '@/services/failure';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
-import { OrvantaToast } from './OrvantaToast';
+import { showErrorToast } from './OrvantaToast';
 
 const en = {
   refused: 'This could not be saved. Please try again.',
@@ -14,6 +14,5 @@ const bd: typeof en = {
 /** Shows a toast that saving failed. Pass the error if the request threw one. */
 export function useNotSaved() {
   const texts = useOwnTexts({ en, bd });
-  return (failure?: unknown) =>
-    OrvantaToast.show({ type: 'error', text1: isConnectionFailure(failure) ? texts.offline : texts.refused });
+  return (failure?: unknown) => showErrorToast(isConnectionFailure(failure) ? texts.offline : texts.refused);
 }

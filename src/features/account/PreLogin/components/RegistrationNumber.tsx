@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
 import { TermsAndCondition } from '@/features/engagement/Legal/TermsAndCondition';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { Input } from '@/ui/fields/Input/Input';
 import { useField } from '@/ui/fields/useField';
 import { REQUIRED } from '../texts';
@@ -13,11 +13,10 @@ import { EnterPolicyNumber } from './EnterPolicyNumber';
 const POLICY_FORM = /^[a-zA-Z0-9]+$/;
 
 const demandConsent = () =>
-  OrvantaToast.show({
-    text1: 'You must agree to the Terms and Conditions and Privacy Statement of Orvanta services to proceed.',
-    type: 'error',
-    visibilityTime: 8000,
-  });
+  showErrorToast(
+    'You must agree to the Terms and Conditions and Privacy Statement of Orvanta services to proceed.',
+    8000,
+  );
 
 type Props = Pick<NumberProps, 'refusalOf'> & {
   isCustomer: boolean;

@@ -4,7 +4,7 @@ import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { RadioBorder } from '@/ui/choices/RadioBorder';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { StepPage } from '@/ui/pages/StepPage';
 import { QuitSheet } from '@/ui/sheets/QuitSheet';
 import type { PingDevice, PingRouteParams } from '../flow/pingFlow';
@@ -36,7 +36,7 @@ export function DeviceChoice({ params: { request, response, source } = {}, title
 
   function send() {
     if (device) void goOn({ ...request, device }, response);
-    else OrvantaToast.show({ text1: 'Please select an option', type: 'error' });
+    else showErrorToast('Please select an option');
   }
 
   return (

@@ -5,7 +5,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { CheckBox } from '@/ui/choices/CheckBox/CheckBox';
 import { SelectBox } from '@/ui/choices/InputDropdownModal/SelectBox';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import type { FieldState } from '@/ui/fields/Input/FieldShell';
 import { Modal } from '@/ui/sheets/Modal';
 
@@ -55,8 +55,7 @@ export function MultipleSelectDropdown<Chosen extends Option>({
   }
   function save() {
     const chosen = ticked.flatMap((id) => data.filter((option) => option.id === id));
-    if (!chosen.length)
-      return OrvantaToast.show({ type: 'error', text1: translate('freedoctorconsultation', 'checkbox_toast_msg') });
+    if (!chosen.length) return showErrorToast(translate('freedoctorconsultation', 'checkbox_toast_msg'));
     onSave?.(chosen);
     close();
   }

@@ -7,7 +7,7 @@ import { Checkbox } from '@/ui/choices/Checkbox';
 import { CustomPill } from '@/ui/choices/CustomPill';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { BottomBar } from '@/ui/pages/BottomBar';
 import { FontedText } from '@/ui/text/FontedText';
 import type { StepAnswers } from '../getProductRecommendationsData';
@@ -60,7 +60,7 @@ function Selection({ look, least = 1, tooFew, button = 'Next', options, fallback
   const [chosen, setChosen] = useState<Ids>([]);
   const toggle = (id: Ids[number]) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
-  const proceed = () => (chosen.length < least ? OrvantaToast.show({ type: 'error', text1: tooFew }) : onNext(chosen));
+  const proceed = () => (chosen.length < least ? showErrorToast(tooFew) : onNext(chosen));
 
   return (
     <>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { FormStep } from '@/ui/pages/FormStep';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { answerTextOf, questionData } from '../questionData';
@@ -21,7 +21,7 @@ export function CalorieLevel({ question, level, onNext }: Props) {
 
   function proceed() {
     if (chosen) onNext(answerTextOf(chosen));
-    else OrvantaToast.show({ type: 'error', text1: 'Please select an option' });
+    else showErrorToast('Please select an option');
   }
   return (
     <FormStep foot={<OrvantaButton isFullWidth text="Calculate Calorie" onPress={proceed} />}>

@@ -7,7 +7,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Button } from '@/ui/buttons/Button';
 import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
-import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { TimePicker } from '@/ui/fields/TimePicker';
 import { FontedText } from '@/ui/text/FontedText';
 import { saveReminder } from '../records';
@@ -57,19 +57,14 @@ export function EditForm({ kind, openedAt, form, setForm, onTooShort, onSaved }:
     setAsked(undefined);
     const next = asked && withTime(form, asked, time, isLenient);
     if (next) setForm(next);
-    else
-      OrvantaToast.show({
-        type: 'error',
-        text1: 'Ensure the end time is after the start time',
-        visibilityTime: wrongOrderMs,
-      });
+    else showErrorToast('Ensure the end time is after the start time', wrongOrderMs);
   }
 
   async function save() {
     setChecked(true);
     if (isSaving || !isComplete(form)) return;
     if (isTooShort(form)) {
-      OrvantaToast.show({ type: 'error', text1: tooShort });
+      showErrorToast(tooShort);
       onTooShort?.();
       return;
     }
@@ -86,7 +81,7 @@ export function EditForm({ kind, openedAt, form, setForm, onTooShort, onSaved }:
       OrvantaToast.show({ type: 'success', text1: saved });
       onSaved();
     } catch {
-      OrvantaToast.show({ type: 'error', text1: failureText });
+      showErrorToast(failureText);
       setSaving(false);
     }
   }
