@@ -1,5 +1,5 @@
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ExitAlert } from './ExitAlert';
+import { QuitQuestion } from './QuitQuestion';
 
 type Props = {
   isVisible: boolean;
@@ -14,18 +14,13 @@ type Props = {
 export function QuitSheet({ isVisible, journey = 'login', title, onProceed, onClose }: Props) {
   const { translate } = useLocalization();
   return (
-    <ExitAlert
+    <QuitQuestion
       isVisible={isVisible}
-      titleText={title ?? translate(journey, 'quit_modal_title')}
-      descriptionText={translate(journey, 'quit_modal_content')}
-      showSecondaryBtn={false}
-      primaryButtonText={translate(journey, 'proceed_button')}
-      onPressPrimaryButton={() => {
-        onClose();
-        onProceed();
-      }}
-      onPressClose={onClose}
-      onPressBackdrop={onClose}
+      title={title ?? translate(journey, 'quit_modal_title')}
+      description={translate(journey, 'quit_modal_content')}
+      button={translate(journey, 'proceed_button')}
+      onQuit={onProceed}
+      onClose={onClose}
     />
   );
 }

@@ -4,7 +4,7 @@ import type { FamilyMember } from '@/services/requests/profile';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { ConfirmationModalProfilePhotoUpload } from '@/ui/photos/ImageCropper/ConfirmationModalProfilePhotoUpload';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import { Detail } from './Detail';
 import { type PhotoChange, type SavedMember, useSaveMember } from './useSaveMember';
 
@@ -62,18 +62,13 @@ export function MemberEditor({ member, onSaved, onQuit, quitTexts, defaultButton
         }}
         onPressChange={() => setSheet('picker')}
       />
-      <ExitAlert
+      <QuitQuestion
         isVisible={sheet === 'quit'}
-        titleText={texts.title}
-        descriptionText={texts.description}
-        showSecondaryBtn={false}
-        primaryButtonText={texts.button}
-        onPressPrimaryButton={() => {
-          hide();
-          onQuit();
-        }}
-        onPressClose={hide}
-        onPressBackdrop={hide}
+        title={texts.title}
+        description={texts.description}
+        button={texts.button}
+        onQuit={onQuit}
+        onClose={hide}
       />
       <ToastPopup />
     </View>

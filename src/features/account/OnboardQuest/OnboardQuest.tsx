@@ -16,7 +16,7 @@ import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderWithSteps } from '@/ui/headers/HeaderWithSteps';
 import { TouchGuard } from '@/ui/pages/Appear/TouchGuard';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import { CareToShare } from './components/CareToShare';
 import { NoQuestions } from './components/NoQuestions';
 import { StepWidget } from './components/StepWidget';
@@ -62,7 +62,6 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
     });
 
   function handleUserExit() {
-    setIsLeaving(false);
     const given = partialAnswers(answers);
     if (!given.questions.length) goHome();
     else save(given, (isStillOpen) => (isStillOpen() ? goHome() : emit('refreshNotificationList')));
@@ -113,16 +112,14 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
       )}
       <TouchGuard key={position} />
       <ToastPopup />
-      <ExitAlert
+      <QuitQuestion
         isVisible={isLeaving}
         modalHeight="auto"
-        titleText={translate('onboardingquestionnaire', 'exit_modal_title').replace('\n', ' ')}
-        descriptionText={translate('onboardingquestionnaire', 'exit_modal_desc').replace('\n', ' ')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate('onboardingquestionnaire', 'proceed_button')}
-        onPressPrimaryButton={handleUserExit}
-        onPressClose={() => setIsLeaving(false)}
-        onPressBackdrop={() => setIsLeaving(false)}
+        title={translate('onboardingquestionnaire', 'exit_modal_title').replace('\n', ' ')}
+        description={translate('onboardingquestionnaire', 'exit_modal_desc').replace('\n', ' ')}
+        button={translate('onboardingquestionnaire', 'proceed_button')}
+        onQuit={handleUserExit}
+        onClose={() => setIsLeaving(false)}
       />
     </KeyboardRoom>
   );

@@ -8,7 +8,7 @@ import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderWithSteps } from '@/ui/headers/HeaderWithSteps';
 import { FreshStep } from '@/ui/pages/Appear/FreshStep';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 
 /** The assessments that use this layout; their translations have the same keys for the shared steps. */
 export type Assessment = 'cardiacassessment' | 'diabetesriskassessment' | 'caloriecalculator';
@@ -54,19 +54,14 @@ export function JourneyPage({ assessment, title, current, final, onBack, onLeave
       />
       <FreshStep key={`${current} of ${final}`}>{children}</FreshStep>
       <ToastPopup />
-      <ExitAlert
+      <QuitQuestion
         isVisible={isQuitting}
         modalHeight="auto"
-        titleText={translate(assessment, 'quit_modal_header')}
-        descriptionText={translate(assessment, 'quit_modal_description')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate(assessment, 'quit_modal_button')}
-        onPressPrimaryButton={() => {
-          stay();
-          openByName(quitTo);
-        }}
-        onPressClose={stay}
-        onPressBackdrop={stay}
+        title={translate(assessment, 'quit_modal_header')}
+        description={translate(assessment, 'quit_modal_description')}
+        button={translate(assessment, 'quit_modal_button')}
+        onQuit={() => openByName(quitTo)}
+        onClose={stay}
       />
     </KeyboardRoom>
   );

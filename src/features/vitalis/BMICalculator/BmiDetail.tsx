@@ -12,7 +12,7 @@ import { Checkbox } from '@/ui/choices/Checkbox';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTol } from '@/ui/headers/HeaderAnimatedTol';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import BMISelectMember from './BMISelectMember';
 import { type BmiJourney, CONSTANTS } from './constants';
@@ -81,19 +81,14 @@ function Calculator({ item, journey, isSaving, onCheckSaving }: CalculatorProps)
         </View>
       </HeaderAnimatedTol>
       <ToastPopup />
-      <ExitAlert
+      <QuitQuestion
         isVisible={isQuitting}
         modalHeight="auto"
-        titleText={translate('bmicalculator', 'quit_modal_header')}
-        descriptionText={translate('bmicalculator', 'quit_modal_description')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate('bmicalculator', 'quit_modal_button')}
-        onPressPrimaryButton={() => {
-          stay();
-          goBack();
-        }}
-        onPressClose={stay}
-        onPressBackdrop={stay}
+        title={translate('bmicalculator', 'quit_modal_header')}
+        description={translate('bmicalculator', 'quit_modal_description')}
+        button={translate('bmicalculator', 'quit_modal_button')}
+        onQuit={goBack}
+        onClose={stay}
       />
     </View>
   );

@@ -14,7 +14,7 @@ import { showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import { sentLevel } from './bslSchema';
 import { DoctorOffer } from './components/DoctorOffer';
 import { RecordFields } from './components/RecordFields';
@@ -85,7 +85,6 @@ export default function BSLevelRecord({ route }: Props) {
   };
 
   function quit() {
-    hide();
     // Going back keeps the previous screen's parameters.
     if (onQuitNavigation && !isInStack(onQuitNavigation)) openByName(onQuitNavigation, { ...origin, selectedProfile });
     else goBack();
@@ -103,16 +102,14 @@ export default function BSLevelRecord({ route }: Props) {
         <RecordFields onSave={save} />
       </HeaderAnimatedTolV2>
       <ToastPopup />
-      <ExitAlert
+      <QuitQuestion
         isVisible={sheet === 'quit'}
         modalHeight="auto"
-        titleText={translate('bloodsugarlevel', 'quit_modal_title')}
-        descriptionText={translate('bloodsugarlevel', 'quit_modal_description')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate('bloodsugarlevel', 'quit_modal_button')}
-        onPressPrimaryButton={quit}
-        onPressClose={hide}
-        onPressBackdrop={hide}
+        title={translate('bloodsugarlevel', 'quit_modal_title')}
+        description={translate('bloodsugarlevel', 'quit_modal_description')}
+        button={translate('bloodsugarlevel', 'quit_modal_button')}
+        onQuit={quit}
+        onClose={hide}
       />
       <DoctorOffer isVisible={sheet === 'tooHigh'} patient={person} onClose={hide} />
     </KeyboardRoom>

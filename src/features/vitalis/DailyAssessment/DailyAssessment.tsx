@@ -13,7 +13,7 @@ import { goBack } from '@/state/navigation';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderWithPageReference } from '@/ui/headers/HeaderWithPageReference';
 import { FreshStep } from '@/ui/pages/Appear/FreshStep';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import { AssessmentOptions } from './components/AssessmentOptions';
 import { CustomSplashLeadGen } from './components/CustomSplashLeadGen';
 import {
@@ -72,7 +72,6 @@ export default function DailyAssessment({ route: { params } }: Props) {
   useBackKey(back);
 
   function handleProceed() {
-    stay();
     saveDailyAssessmentData(progress, false, () => goHome());
     refreshHome();
   }
@@ -110,16 +109,14 @@ export default function DailyAssessment({ route: { params } }: Props) {
         />
       </FreshStep>
       <ToastPopup />
-      <ExitAlert
+      <QuitQuestion
         isVisible={isLeaving}
         modalHeight="auto"
-        titleText={translate('dailyhealthassessment', 'dailyhealthassessment_quit_text')}
-        descriptionText={translate('dailyhealthassessment', 'dailyhealthassessment_warning_text')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate('dailyhealthassessment', 'dailyhealthassessment_proceed_button_text')}
-        onPressPrimaryButton={handleProceed}
-        onPressClose={stay}
-        onPressBackdrop={stay}
+        title={translate('dailyhealthassessment', 'dailyhealthassessment_quit_text')}
+        description={translate('dailyhealthassessment', 'dailyhealthassessment_warning_text')}
+        button={translate('dailyhealthassessment', 'dailyhealthassessment_proceed_button_text')}
+        onQuit={handleProceed}
+        onClose={stay}
       />
     </View>
   );

@@ -13,7 +13,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import { FontedText } from '@/ui/text/FontedText';
 import { ScoreBar } from './components/ScoreBar';
 import { riskOf } from './score';
@@ -46,7 +46,6 @@ export default function AssesmentResult({ route }: Props): React.JSX.Element {
     open('Home');
   }
   function quit() {
-    stay();
     noteIfGood();
     askForSurvey();
     open('SelectMember', { prevRoute, tabName, resultPage: myself });
@@ -87,16 +86,14 @@ export default function AssesmentResult({ route }: Props): React.JSX.Element {
           <CreateAccountLink prevRoute="AssesmentResult" />
         </View>
       </HeaderAnimatedTolV2>
-      <ExitAlert
+      <QuitQuestion
         isVisible={isQuitting}
         modalHeight="auto"
-        titleText={translate('diabetesriskassessment', 'quit_modal_header')}
-        descriptionText={translate('diabetesriskassessment', 'quit_modal_description')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate('diabetesriskassessment', 'quit_modal_button')}
-        onPressPrimaryButton={quit}
-        onPressClose={stay}
-        onPressBackdrop={stay}
+        title={translate('diabetesriskassessment', 'quit_modal_header')}
+        description={translate('diabetesriskassessment', 'quit_modal_description')}
+        button={translate('diabetesriskassessment', 'quit_modal_button')}
+        onQuit={quit}
+        onClose={stay}
       />
     </View>
   );

@@ -2,7 +2,7 @@ import { logs } from '@/base/log';
 import { scheduleReminder } from '@/services/requests/notifications';
 import { useAuth } from '@/state/AuthProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 
 type Props = {
   isVisible: boolean;
@@ -17,20 +17,17 @@ export function QuitAlert({ isVisible, reminder, onQuit, onClose }: Props) {
   const { translate } = useLocalization();
   const uuid = useAuth().profile?.uuid;
   function quit() {
-    onClose();
     onQuit();
     if (uuid) scheduleReminder(uuid, reminder).catch(logs('No reminder was scheduled.'));
   }
   return (
-    <ExitAlert
+    <QuitQuestion
       isVisible={isVisible}
-      titleText={translate('leadgenform', 'quit_modal_title')}
-      descriptionText={translate('leadgenform', 'quit_modal_description')}
-      showSecondaryBtn={false}
-      primaryButtonText={translate('leadgenform', 'quit_modal_button')}
-      onPressPrimaryButton={quit}
-      onPressClose={onClose}
-      onPressBackdrop={onClose}
+      title={translate('leadgenform', 'quit_modal_title')}
+      description={translate('leadgenform', 'quit_modal_description')}
+      button={translate('leadgenform', 'quit_modal_button')}
+      onQuit={quit}
+      onClose={onClose}
     />
   );
 }

@@ -7,7 +7,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderAnimatedTolV3 } from '@/ui/headers/HeaderAnimatedTolV3';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
 import { useInsets } from '@/ui/pages/useInsets';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import { useDraftLife } from '../loanDraft';
 import { type LoanStep, leaveRequest, loanSteps, stepOrder } from '../loanSteps';
 
@@ -49,18 +49,13 @@ export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children
           <OrvantaButton isFullWidth text={buttonText} onPress={onNext} />
         </View>
       )}
-      <ExitAlert
+      <QuitQuestion
         isVisible={isLeaving}
-        titleText="Are you sure to quit Loan Submission?"
-        descriptionText="The information you entered will not be saved."
-        showSecondaryBtn={false}
-        primaryButtonText="Proceed"
-        onPressPrimaryButton={() => {
-          stay();
-          leaveRequest();
-        }}
-        onPressClose={stay}
-        onPressBackdrop={stay}
+        title="Are you sure to quit Loan Submission?"
+        description="The information you entered will not be saved."
+        button="Proceed"
+        onQuit={leaveRequest}
+        onClose={stay}
       />
     </KeyboardRoom>
   );

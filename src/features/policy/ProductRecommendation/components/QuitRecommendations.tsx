@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { returnTo } from '@/state/navigation';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
@@ -13,18 +13,13 @@ export function QuitRecommendations({ isVisible, onClose }: Props) {
     if (!isFocused) close();
   }, [isFocused]);
   return (
-    <ExitAlert
+    <QuitQuestion
       isVisible={isVisible}
-      titleText="Are you sure to quit Recommendations?"
-      descriptionText="The information you entered will not be saved."
-      showSecondaryBtn={false}
-      primaryButtonText="Proceed"
-      onPressPrimaryButton={() => {
-        onClose();
-        returnTo('Support');
-      }}
-      onPressClose={onClose}
-      onPressBackdrop={onClose}
+      title="Are you sure to quit Recommendations?"
+      description="The information you entered will not be saved."
+      button="Proceed"
+      onQuit={() => returnTo('Support')}
+      onClose={onClose}
     />
   );
 }

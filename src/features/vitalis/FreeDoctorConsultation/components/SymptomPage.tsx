@@ -8,7 +8,7 @@ import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { CustomHeader } from '@/ui/headers/CustomHeader';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
 import { useInsets } from '@/ui/pages/useInsets';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import type { ConsultationMode } from '../journey';
 
 type Props = {
@@ -50,18 +50,13 @@ export function SymptomPage({ question, mode, children, scrollRef, onNext, onClo
         <OrvantaButton isFullWidth text={translate('freedoctorconsultation', 'next_button')} onPress={onNext} />
       </View>
       <ToastPopup />
-      <ExitAlert
+      <QuitQuestion
         isVisible={isQuitting}
-        titleText={mode ? translate('freedoctorconsultation', `${mode}_quit_modal_header`) : ''}
-        descriptionText={translate('freedoctorconsultation', 'modal_text_info')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate('freedoctorconsultation', 'proceed_button')}
-        onPressPrimaryButton={() => {
-          stay();
-          onQuit();
-        }}
-        onPressClose={stay}
-        onPressBackdrop={stay}
+        title={mode ? translate('freedoctorconsultation', `${mode}_quit_modal_header`) : ''}
+        description={translate('freedoctorconsultation', 'modal_text_info')}
+        button={translate('freedoctorconsultation', 'proceed_button')}
+        onQuit={onQuit}
+        onClose={stay}
       />
     </KeyboardRoom>
   );

@@ -1,5 +1,5 @@
 import { useLocalization } from '@/state/LocalizationProvider';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 
 type Props = { isVisible: boolean; onQuit: () => void; onStay: () => void };
 
@@ -7,19 +7,14 @@ type Props = { isVisible: boolean; onQuit: () => void; onStay: () => void };
 export function QuitLifeCard({ isVisible, onQuit, onStay }: Props) {
   const { translate } = useLocalization();
   return (
-    <ExitAlert
+    <QuitQuestion
       isVisible={isVisible}
       modalHeight="30%"
-      titleText={translate('lifecarddiscount', 'quit_modal_title')}
-      descriptionText={translate('lifecarddiscount', 'quit_modal_description')}
-      showSecondaryBtn={false}
-      primaryButtonText={translate('lifecarddiscount', 'proceed_button')}
-      onPressPrimaryButton={() => {
-        onStay();
-        onQuit();
-      }}
-      onPressClose={onStay}
-      onPressBackdrop={onStay}
+      title={translate('lifecarddiscount', 'quit_modal_title')}
+      description={translate('lifecarddiscount', 'quit_modal_description')}
+      button={translate('lifecarddiscount', 'proceed_button')}
+      onQuit={onQuit}
+      onClose={onStay}
     />
   );
 }
