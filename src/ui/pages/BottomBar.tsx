@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
-import { useInsets } from './useInsets';
+import { PageFoot } from './PageFoot';
 
 type Props = {
   text: string;
@@ -14,12 +14,10 @@ type Props = {
 
 /** The button that stays at the bottom of a page. */
 export const BottomBar = ({ children, ...button }: Props) => (
-  <View style={{ paddingBottom: useInsets().bottom, backgroundColor: COLORS.white }}>
+  <View style={{ backgroundColor: COLORS.white }}>
     {children}
-    <View style={styles.place}>
+    <PageFoot above={16}>
       <OrvantaButton {...button} isFullWidth />
-    </View>
+    </PageFoot>
   </View>
 );
-
-const styles = StyleSheet.create({ place: { padding: 16 } });

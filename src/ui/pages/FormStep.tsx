@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useInsets } from './useInsets';
+import { ScrollView, StyleSheet } from 'react-native';
+import { PageFoot } from './PageFoot';
 
 type Props = {
   /** The fields, and what explains them. */
@@ -11,18 +11,16 @@ type Props = {
 
 /** A form step with text fields. */
 export function FormStep({ children, foot }: Props) {
-  const { bottom } = useInsets();
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         {children}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>{foot}</View>
+      <PageFoot above={8}>{foot}</PageFoot>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   fields: { gap: 12, paddingHorizontal: 16, paddingVertical: 24 },
-  foot: { paddingHorizontal: 16, paddingTop: 8 },
 });

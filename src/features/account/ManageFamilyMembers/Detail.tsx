@@ -12,7 +12,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { COLLAPSE_DISTANCE } from '@/ui/headers/CollapsingHeader/scrollDrivenTypes';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { PhotoButton } from '@/ui/photos/Avatar/PhotoButton';
 import { ImageCropper } from '@/ui/photos/ImageCropper/ImageCropper';
 import { FontedText } from '@/ui/text/FontedText';
@@ -53,7 +53,6 @@ function MemberForm({
   defaultButtonName = true,
 }: Props) {
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
   const { control, handleSubmit } = useForm<FamilyMemberFormValues>({
     resolver: standardSchemaResolver(AddFamilyMemberFormSchema(translate)),
     defaultValues: startValues(member),
@@ -116,7 +115,7 @@ function MemberForm({
           taken={typedWeight}
         />
       </HeaderAnimatedTolV2>
-      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+      <PageFoot edge="shadow" above={16}>
         <OrvantaButton
           isFullWidth
           text={translate(
@@ -127,7 +126,7 @@ function MemberForm({
             void handleSubmit((values) => onSaveFamilyMember(handedOver(values, member)), showFirstError)()
           }
         />
-      </View>
+      </PageFoot>
       <ImageCropper isVisible={visible} closeModal={closeModal} onImageCropped={onProfilePhotoChange} />
     </KeyboardRoom>
   );
@@ -138,10 +137,4 @@ const styles = StyleSheet.create({
   fields: { paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
   photo: { marginTop: 24, marginBottom: 8 },
   section: { marginTop: 16 },
-  foot: {
-    paddingTop: 16,
-    paddingHorizontal: 16,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
-  },
 });

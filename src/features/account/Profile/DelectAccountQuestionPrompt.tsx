@@ -15,12 +15,11 @@ import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/Orvanta
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { CustomHeader } from '@/ui/headers/CustomHeader';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 
 /** Asks why the user is leaving. An answer is required. */
 export default function DelectAccountQuestionPrompt() {
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
   const uuId = useAuth().profile?.uuid;
   const notSaved = useNotSaved();
   const run = useOneAtATime();
@@ -58,9 +57,9 @@ export default function DelectAccountQuestionPrompt() {
           ))}
         </RadioGroup>
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+      <PageFoot above={8}>
         <OrvantaButton isFullWidth text={translate('profile', 'delect_question_btn')} onPress={goOn} />
-      </View>
+      </PageFoot>
       <ToastPopup />
     </View>
   );
@@ -70,5 +69,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   reasons: { padding: 16 },
   reason: { paddingVertical: 8, borderBottomWidth: 1, borderColor: COLORS.gray },
-  foot: { paddingHorizontal: 16, paddingTop: 8 },
 });

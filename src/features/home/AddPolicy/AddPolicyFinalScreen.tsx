@@ -10,7 +10,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, type RouteName } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { TitleBand } from '@/ui/headers/TitleBand';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
@@ -21,7 +21,6 @@ type Props = StaticScreenProps<{ isSuccess?: boolean; policyNumber?: string; sta
 export default function AddPolicyFinalScreen({ route }: Props) {
   const { isSuccess = false, policyNumber = '', status } = route.params ?? {};
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
 
   function leaveFor(name: RouteName, params: object) {
     emit('refreshProfile');
@@ -64,7 +63,7 @@ export default function AddPolicyFinalScreen({ route }: Props) {
           )}
         </Paragraph>
       </ScrollView>
-      <View style={{ padding: 16, paddingBottom: 16 + bottom }}>
+      <PageFoot above={16}>
         {isSuccess ? (
           <OrvantaButton
             isFullWidth
@@ -80,7 +79,7 @@ export default function AddPolicyFinalScreen({ route }: Props) {
             onPress={promptHotline}
           />
         )}
-      </View>
+      </PageFoot>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet } from 'react-native';
 import { typedMobileNumber } from '@/base/mobileNumber';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
@@ -21,7 +21,7 @@ import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { Input } from '@/ui/fields/Input/Input';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { FontedText } from '@/ui/text/FontedText';
 import { Paragraph } from '@/ui/text/Paragraph/Paragraph';
 import { DropDownLocationSearch } from './components/DropDownLocationSearch';
@@ -36,7 +36,6 @@ type Props = StaticScreenProps<LeadGenFormParams | undefined>;
 export default function LeadGenForm({ route }: Props): React.JSX.Element {
   const params = route.params ?? {};
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
   const opener = useOpener('LeadGenForm');
   const [sheet, setSheet] = useState<'terms' | 'quit'>();
   const closeSheet = () => setSheet(undefined);
@@ -109,7 +108,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
           autoCorrect={false}
         />
       </HeaderAnimatedTolV2>
-      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+      <PageFoot edge="shadow" style={styles.foot}>
         <Paragraph style={styles.consent}>
           <FontedText text={translate('leadgenform', 'footer_text_submit_1')} style={styles.consent} />
           <FontedText
@@ -120,7 +119,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
           <FontedText text={translate('leadgenform', 'footer_text_submit_3')} style={styles.consent} />
         </Paragraph>
         <OrvantaButton isFullWidth text={translate('leadgenform', 'submit_button')} onPress={submit} />
-      </View>
+      </PageFoot>
       <TermsAndConditionModal
         isVisible={sheet === 'terms'}
         label={translate('leadgenform', 'terms_n_condition_modal_header')}
@@ -168,13 +167,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   fields: { paddingHorizontal: 16, paddingBottom: 24, gap: 16 },
   first: { marginTop: 16 },
-  foot: {
-    gap: 12,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
-  },
+  foot: { gap: 12 },
   consent: textStyles.regular,
   link: { fontFamily: fontFamily.NotoSans.Bold, color: COLORS.blue2 },
 });

@@ -6,7 +6,7 @@ import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { RowLink } from '@/ui/buttons/RowLink';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 import { HeaderInnerPageV2 } from './HeaderInnerPageV2';
@@ -27,7 +27,6 @@ const goHome = () => returnTo('Home');
 /** The end of the preview: nothing was sent, so the downloads have no document yet. */
 export default function LoanSubmissionFinalScreen(): React.JSX.Element {
   const texts = useOwnTexts({ en, bd });
-  const { bottom } = useInsets();
   return (
     <View style={styles.page}>
       <HeaderInnerPageV2 title="Loan Submission" showBackButton={false} showCloseButton={false} />
@@ -45,9 +44,9 @@ export default function LoanSubmissionFinalScreen(): React.JSX.Element {
           ))}
         </View>
       </ScrollView>
-      <View style={{ padding: 16, paddingBottom: 16 + bottom }}>
+      <PageFoot above={16}>
         <OrvantaButton isFullWidth text="Go Home" onPress={goHome} />
-      </View>
+      </PageFoot>
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { textStyles } from '@/base/theme/textStyles';
 import type { PickedImage } from '@/platform/formFileTypes';
 import { goBack, open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { FontedText } from '@/ui/text/FontedText';
 import { UploadField } from './components/UploadField';
 import { UploadTitle } from './components/UploadTitle';
@@ -25,7 +25,6 @@ type Props = StaticScreenProps<{ data?: Partial<LoanRequestRow> } | undefined>;
 
 /** The documents that a pending loan request waits for. */
 export default function RequireDocUpload(_props: Props): React.JSX.Element {
-  const { bottom } = useInsets();
   const [files, setFiles] = useState<Record<Slot, PickedImage[]>>({ front: [], back: [], nameMismatch: [] });
   const [isChecked, setIsChecked] = useState(false);
 
@@ -55,9 +54,9 @@ export default function RequireDocUpload(_props: Props): React.JSX.Element {
           </View>
         ))}
       </ScrollView>
-      <View style={{ padding: 16, paddingBottom: 16 + bottom }}>
+      <PageFoot above={16}>
         <OrvantaButton isFullWidth text="Next" onPress={next} />
-      </View>
+      </PageFoot>
     </View>
   );
 }

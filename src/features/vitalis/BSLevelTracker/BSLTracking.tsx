@@ -23,7 +23,7 @@ import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import type { BarRow, Drilled } from './chartData';
@@ -42,7 +42,6 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
   const { selectedProfile, prevRoute, tabName, successMessage, recordDate, isNewRecordAdded } = route.params ?? {};
   const { translate } = useLocalization();
   const { profile } = useAuth();
-  const { bottom } = useInsets();
   const oneAtATime = useOneAtATime();
   const isStillOpen = useIsStillOpen();
   const tellNotSaved = useNotSaved();
@@ -160,14 +159,14 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
             />
           )}
         </ScrollView>
-        <View style={[styles.foot, { paddingBottom: bottom + 12 }]}>
+        <PageFoot edge="line" below={12} style={styles.foot}>
           <OrvantaButton
             variant="secondary"
             isFullWidth
             text={translate('bloodsugarlevel', 'add_record_button')}
             onPress={() => open('BSLRecord', { selectedProfile, onQuitNavigation: 'BSLTracking', prevRoute, tabName })}
           />
-        </View>
+        </PageFoot>
       </HeaderAnimatedTolV2>
       <ToastPopup />
       <ExitAlert
@@ -190,11 +189,5 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 1, paddingBottom: 16 },
   top: { gap: 12, paddingTop: 12, backgroundColor: COLORS.white },
   views: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
-  foot: {
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderColor: COLORS.gray,
-    backgroundColor: COLORS.white,
-  },
+  foot: { backgroundColor: COLORS.white },
 });

@@ -8,7 +8,7 @@ import { goBack, open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderPicture } from '@/ui/headers/HeaderPicture/HeaderPicture';
 import { TitleBand } from '@/ui/headers/TitleBand';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -17,7 +17,6 @@ type Props = StaticScreenProps<Origin | undefined>;
 /** Lists what the user needs before starting the assessment. */
 export default function CardiacHome({ route }: Props) {
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
   return (
     <View style={styles.page}>
       <StatusBar barStyle="light-content" />
@@ -49,14 +48,14 @@ export default function CardiacHome({ route }: Props) {
           ))}
         </View>
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + 24 }]}>
+      <PageFoot below={24}>
         <OrvantaButton
           isFullWidth
           variant="primary-reverse"
           text={translate('cardiacassessment', 'assessment_button')}
           onPress={() => open('CardiacAssessmentSelectMember', route.params)}
         />
-      </View>
+      </PageFoot>
     </View>
   );
 }
@@ -69,5 +68,4 @@ const styles = StyleSheet.create({
   text: { fontFamily: fontFamily.NotoSans.Regular, fontSize: fontSizes.body, lineHeight: 26 },
   point: { flexDirection: 'row', gap: 8, marginLeft: 8 },
   pointText: { flex: 1 },
-  foot: { paddingHorizontal: 16, paddingTop: 12 },
 });

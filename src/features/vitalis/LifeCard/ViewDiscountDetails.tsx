@@ -13,7 +13,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { CallConfirmation } from '@/ui/sheets/CallConfirmation';
 import { FontedText } from '@/ui/text/FontedText';
 import { ContactRow } from './components/ContactRow';
@@ -27,7 +27,6 @@ const follow = (address: string) => void openAddress(address).catch(() => {});
 /** A hospital, its discount and how to reach it. */
 export default function ViewDiscountDetails({ route }: StaticScreenProps<Hospital | undefined>): React.JSX.Element {
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
   const [isLeaving, setIsLeaving] = useState(false);
   const hospital = route.params;
   return (
@@ -48,14 +47,14 @@ export default function ViewDiscountDetails({ route }: StaticScreenProps<Hospita
         )}
         {!!hospital?.contactNumbers?.length && <Contacts {...hospital} />}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+      <PageFoot edge="line">
         <OrvantaButton
           isFullWidth
           text={translate('lifecarddiscount', 'select_button')}
           // Pass a copy: the previous screen detects a new selection by object identity.
           onPress={() => open('SelectHospital', hospital && { ...hospital })}
         />
-      </View>
+      </PageFoot>
       <QuitLifeCard isVisible={isLeaving} onQuit={() => returnTo('dashboard')} onStay={() => setIsLeaving(false)} />
     </View>
   );
@@ -111,5 +110,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   content: { gap: 12, padding: 16, paddingTop: 24 },
   text: { ...fontStyles.body, lineHeight: 24 },
-  foot: { paddingTop: 12, paddingHorizontal: 16, borderTopWidth: 1, borderTopColor: COLORS.gray },
 });

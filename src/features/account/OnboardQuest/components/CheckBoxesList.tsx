@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { OnboardingQuestion } from '@/services/requests/onboarding';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Checkbox } from '@/ui/choices/Checkbox';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import type { OnboardingAnswerMap, OnNext } from '../questionnaireFrontEnd';
 
 type Props = {
@@ -26,7 +26,6 @@ export function CheckBoxesList({
   onSkip,
 }: Props) {
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
   const [ticked, setTicked] = useState(() =>
     optionsList.filter((option) => answers !== 'skipped' && answers.some(({ id }) => String(id) === String(option.id))),
   );
@@ -49,7 +48,7 @@ export function CheckBoxesList({
           </Checkbox>
         ))}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: 16 + bottom }]}>
+      <PageFoot style={styles.foot}>
         {showSkip && (
           <OrvantaButton
             variant="secondary"
@@ -64,13 +63,13 @@ export function CheckBoxesList({
           onPress={next}
           style={styles.half}
         />
-      </View>
+      </PageFoot>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   options: { padding: 16, gap: 8 },
-  foot: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: 12, paddingHorizontal: 16 },
+  foot: { flexDirection: 'row', justifyContent: 'space-between' },
   half: { width: '48%' },
 });

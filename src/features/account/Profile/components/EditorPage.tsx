@@ -1,18 +1,17 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { CustomHeader } from '@/ui/headers/CustomHeader';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 
 type Props = { title: string; showMainPage: () => void; onSave: () => void; children: ReactNode };
 
 /** One thing to enter, and the button that saves it. */
 export function EditorPage({ title, showMainPage, onSave, children }: Props) {
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
   return (
     <KeyboardRoom style={styles.page}>
       <CustomHeader
@@ -25,9 +24,9 @@ export function EditorPage({ title, showMainPage, onSave, children }: Props) {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
         {children}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+      <PageFoot above={8}>
         <OrvantaButton isFullWidth text={translate('profile', 'label_save')} onPress={onSave} />
-      </View>
+      </PageFoot>
     </KeyboardRoom>
   );
 }
@@ -35,5 +34,4 @@ export function EditorPage({ title, showMainPage, onSave, children }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   fields: { paddingHorizontal: 16, paddingVertical: 24, gap: 16 },
-  foot: { paddingHorizontal: 16, paddingTop: 8 },
 });

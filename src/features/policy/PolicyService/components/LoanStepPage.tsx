@@ -6,7 +6,7 @@ import { goBack } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderAnimatedTolV3 } from '@/ui/headers/HeaderAnimatedTolV3';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import { useDraftLife } from '../loanDraft';
 import { type LoanStep, leaveRequest, loanSteps, stepOrder } from '../loanSteps';
@@ -23,7 +23,6 @@ type Props = {
 
 /** The layout shared by all steps of a loan request. */
 export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children }: Props) {
-  const { bottom } = useInsets();
   const [isLeaving, setIsLeaving] = useState(false);
   const stay = () => setIsLeaving(false);
   const position = stepOrder.indexOf(step) + 1;
@@ -44,10 +43,10 @@ export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children
         <View style={styles.content}>{children}</View>
       </HeaderAnimatedTolV3>
       {onNext && (
-        <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+        <PageFoot edge="shadow" style={styles.foot}>
           {foot}
           <OrvantaButton isFullWidth text={buttonText} onPress={onNext} />
-        </View>
+        </PageFoot>
       )}
       <QuitQuestion
         isVisible={isLeaving}
@@ -64,11 +63,5 @@ export function LoanStepPage({ step, onNext, buttonText = 'Next', foot, children
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   content: { flexGrow: 1, padding: 16, gap: 16 },
-  foot: {
-    gap: 8,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
-  },
+  foot: { gap: 8 },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
@@ -7,7 +7,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { CustomHeader } from '@/ui/headers/CustomHeader';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { QuitQuestion } from '@/ui/sheets/QuitQuestion';
 import type { ConsultationMode } from '../journey';
 
@@ -27,7 +27,6 @@ type Props = {
 /** One question before a consultation. */
 export function SymptomPage({ question, mode, children, scrollRef, onNext, onClose, onQuit }: Props) {
   const { translate } = useLocalization();
-  const { bottom } = useInsets();
   const [isQuitting, setIsQuitting] = useState(false);
   const stay = () => setIsQuitting(false);
   return (
@@ -46,9 +45,9 @@ export function SymptomPage({ question, mode, children, scrollRef, onNext, onClo
       <ScrollView ref={scrollRef} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.answers}>
         {children}
       </ScrollView>
-      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+      <PageFoot edge="line" above={16}>
         <OrvantaButton isFullWidth text={translate('freedoctorconsultation', 'next_button')} onPress={onNext} />
-      </View>
+      </PageFoot>
       <ToastPopup />
       <QuitQuestion
         isVisible={isQuitting}
@@ -65,5 +64,4 @@ export function SymptomPage({ question, mode, children, scrollRef, onNext, onClo
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   answers: { flexGrow: 1, padding: 16 },
-  foot: { paddingTop: 16, paddingHorizontal: 16, borderTopWidth: 1, borderColor: COLORS.gray },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { goBack, returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -7,7 +7,7 @@ import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import type { StepPageProps } from '@/ui/headers/HeaderAnimatedTolV2/StepPage';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
-import { useInsets } from '@/ui/pages/useInsets';
+import { PageFoot } from '@/ui/pages/PageFoot';
 import { QuitLifeCard } from './QuitLifeCard';
 
 type Props = {
@@ -31,7 +31,6 @@ export function LifeCardStep({
   renderList,
   children,
 }: Props) {
-  const { bottom } = useInsets();
   const [isLeaving, setIsLeaving] = useState(false);
   return (
     <KeyboardRoom style={styles.page}>
@@ -50,9 +49,9 @@ export function LifeCardStep({
       >
         {children}
       </HeaderAnimatedTolV2>
-      <View style={[styles.foot, { paddingBottom: bottom + 16 }]}>
+      <PageFoot edge="shadow">
         <OrvantaButton isFullWidth text={buttonText} onPress={onNext} />
-      </View>
+      </PageFoot>
       <ToastPopup />
       <QuitLifeCard isVisible={isLeaving} onQuit={onQuit} onStay={() => setIsLeaving(false)} />
     </KeyboardRoom>
@@ -61,10 +60,4 @@ export function LifeCardStep({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
-  foot: {
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    backgroundColor: COLORS.white,
-    boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.1)',
-  },
 });
