@@ -3,7 +3,6 @@ import { logs } from '@/base/log';
 import { type UserProfile, withVisit } from '@/base/profile';
 import { announceUserChange, watchUser } from '@/base/userChange';
 import { whileBusy } from '@/base/whileBusy';
-import { config } from '@/config';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { record, required, text, textOrNumber } from '@/services/requests/readers';
@@ -27,8 +26,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   return <Context value={useAuthState()}>{children}</Context>;
 }
 
-const client = () => import('@/services/httpClient');
-const bearer = (token: string | null) => ({ headers: { Authorization: `Bearer ${token}` } });
+const requests = () => import('@/services/requests/olderAccount');
 
 const transaction = record({ data: record({ transactionId: required(textOrNumber) }) });
 const olderTokens = record({ data: record({ Token: required(text), refresh_token: text }) });
@@ -69,23 +67,23 @@ function useAuthState() {
 
   const login = (userName: string, password: string) =>
     whileLoading(async () => {
-      const { postData } = await client();
-      const answer = await postData(`${config.API_URL}/security/authenticate`, { userName, password });
+      const { authenticate } = await requests();
+      const answer = await authenticate({ userName, password });
       if (answer.status === 200) setTransactionId(transaction.read(answer.data).data.transactionId);
       return answer;
     });
 
   const verifyOtp = (_ignored: unknown, otp: string) =>
     whileLoading(async () => {
-      const { getData, postData } = await client();
-      const answer = await postData(`${config.API_URL}/security/verify-otp`, { transactionId, otp });
+      const { getAccount, verifyLoginCode } = await requests();
+      const answer = await verifyLoginCode({ transactionId, otp });
       if (answer.status !== 200) return answer;
       const { Token, refresh_token } = olderTokens.read(answer.data).data;
       announceUserChange();
       await Promise.all([secureStore.set('@Token', Token), secureStore.set('@RefreshToken', refresh_token)]);
       setToken(Token);
       setRefreshToken(refresh_token);
-      const account = await getData(`${config.API_URL}/security/authenticated/profile`, bearer(Token));
+      const account = await getAccount(Token);
       if (account.status !== 200) return account;
       const { user } = olderAccount.read(account.data).data;
       await keyValueStore.set('@AuthData', JSON.stringify(user));
@@ -103,8 +101,8 @@ function useAuthState() {
     policyNumber: string | null,
   ) =>
     whileLoading(async () => {
-      const { postData } = await client();
-      return postData(`${config.API_URL}/registration/v1/verify-otp`, {
+      const { verifyRegistrationCode } = await requests();
+      return verifyRegistrationCode({
         transactionId: registrationId,
         userEnteredOTP,
         isCustomer,
@@ -116,8 +114,8 @@ function useAuthState() {
 
   const logout = () =>
     whileLoading(async () => {
-      const { postData } = await client();
-      const status = await postData(`${config.API_URL}/security/smlogout`, {}, bearer(refreshToken)).then(
+      const { endSession } = await requests();
+      const status = await endSession(refreshToken).then(
         (answer) => answer.status,
         logs('The older logout failed; the sign-in is removed all the same.'),
       );

@@ -1,7 +1,7 @@
 import { log } from '@/base/log';
 import { config } from '@/config';
 import { responseOf } from '../failure';
-import { postData } from '../httpClient';
+import { axiosPrivate, postData } from '../httpClient';
 
 /** The older security service, which does not use the gateway's session. */
 export const API_CHANGEPASSWORD = `${config.API_URL}/security/change-password/save`;
@@ -18,3 +18,11 @@ export async function changePasswordReqApi(body: unknown, options?: Parameters<t
   }
   return undefined;
 }
+
+type OldPassword = { mobileNumber?: string | null; oldPassword?: string };
+
+export const verifyOldPassword = (body: OldPassword) => axiosPrivate.post(API_VERIFY_USER, body);
+
+/** As the signed-in user; a failure reaches the caller. */
+export const saveChangedPassword = (body: OldPassword & { newPassword: string; confirmPassword: string }) =>
+  axiosPrivate.post(API_CHANGEPASSWORD, body);

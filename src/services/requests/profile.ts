@@ -158,3 +158,11 @@ export const calculateBMIResult = (body: object, uuid: string) =>
 
 export const upgradeMembershipRequest = (body: MembershipUpgradeRequest) =>
   call('PUT', 'profileService', 'upgradeMembership', { body });
+
+export const uploadPhoto = (uuid: string, profilePhoto: string) =>
+  call('PUT', 'profileService', 'uploadPhoto', { path: { uuid }, body: { profilePhoto } });
+
+export type AccountDeletion = { uuId?: string; email?: string | null };
+
+export const notifyAccountDeletion = (body: AccountDeletion) =>
+  call('PUT', 'profileService', 'userDelectionNotify', { body, read: record({ success: flag }) });

@@ -83,3 +83,5 @@ export const getPrayerTiming = () => call('GET', 'userAudit', 'getPrayerTiming',
 /** `day` is "YYYY-MM-DD". */
 export const getPrayers = (day: string) =>
   send('GET', `${getUrl('userAudit', 'getPrayers')}:day`, { path: { day }, read: record({ data: list(prayerWaqt) }) });
+
+export const saveUserAudit = (body: object) => call('POST', 'userAudit', 'saveUserAudit', { body });

@@ -16,7 +16,7 @@ const nobody = 'User not login';
 async function send({ uuId, identifier, status, errorSteps, errorRemarks, comments }: AuditReport) {
   if (!status) return;
   const typed = await keyValueStore.get('@identifierAduit');
-  const { call } = await import('@/services/requests/call');
+  const { saveUserAudit } = await import('@/services/requests/userActivity');
   const body = {
     uuId: uuId || nobody,
     platform: device.os,
@@ -29,7 +29,7 @@ async function send({ uuId, identifier, status, errorSteps, errorRemarks, commen
     errorRemarks,
     comments,
   };
-  await call('POST', 'userAudit', 'saveUserAudit', { body });
+  await saveUserAudit(body);
 }
 
 /** Reports a step of a login or registration, in the background. */

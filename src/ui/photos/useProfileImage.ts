@@ -1,5 +1,5 @@
 import { responseOf } from '@/services/failure';
-import { call } from '@/services/requests/call';
+import { uploadPhoto } from '@/services/requests/profile';
 import { text } from '@/services/requests/readers';
 import { useAuth } from '@/state/AuthProvider';
 import { useSetLoading } from '@/state/LoaderProvider';
@@ -23,8 +23,7 @@ export function useProfileImage() {
     if (!profile?.uuid) return undefined;
     setLoading(true);
     try {
-      const body = { profilePhoto };
-      const { status } = await call('PUT', 'profileService', 'uploadPhoto', { path: { uuid: profile.uuid }, body });
+      const { status } = await uploadPhoto(profile.uuid, profilePhoto);
       if (status !== 200) throw new Error('The photo was not confirmed.');
       const text1 = translate('profile', 'profile_photo_toast_message');
       setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);

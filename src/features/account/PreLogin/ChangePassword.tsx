@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useRequest } from '@/features/account/TolLogin/wizard/useRequest';
 import { responseOf } from '@/services/failure';
-import { axiosPrivate } from '@/services/httpClient';
-import { API_VERIFY_USER } from '@/services/requests/changePassword';
+import { verifyOldPassword } from '@/services/requests/changePassword';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { goBack, openByName } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -34,7 +33,7 @@ export default function ChangePassword() {
   function submit() {
     close();
     if (!password.check()) return;
-    void request(() => axiosPrivate.post(API_VERIFY_USER, { mobileNumber: userName, oldPassword: value }), {
+    void request(() => verifyOldPassword({ mobileNumber: userName, oldPassword: value }), {
       onAnswer: () => openByName('EnterNewPassword', { oldPassword: value }),
       onFailure(failure) {
         if (responseOf(failure)?.status === 400) setIsRefused(true);

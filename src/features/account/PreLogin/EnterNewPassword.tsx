@@ -2,8 +2,7 @@ import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { useNewPassword } from '@/features/account/TolLogin/useNewPassword';
 import { responseOf } from '@/services/failure';
-import { axiosPrivate } from '@/services/httpClient';
-import { API_CHANGEPASSWORD } from '@/services/requests/changePassword';
+import { saveChangedPassword } from '@/services/requests/changePassword';
 import { useAuth } from '@/state/AuthProvider';
 import { useBackKey } from '@/state/hooks/useBackKey';
 import { goBack, open, openByName } from '@/state/navigation';
@@ -57,7 +56,7 @@ function NewPassword({ oldPassword }: { oldPassword: string }) {
         button="Update"
         form={form}
         save={(newPassword) =>
-          axiosPrivate.post(API_CHANGEPASSWORD, {
+          saveChangedPassword({
             mobileNumber,
             oldPassword,
             newPassword,

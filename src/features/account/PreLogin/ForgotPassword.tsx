@@ -1,14 +1,9 @@
 import { useState } from 'react';
-import {
-  API_URL_FORGOTPASSWORD_SAVE,
-  API_URL_FORGOTPASSWORD_VERIFY,
-  API_URL_FORGOTPASSWORD_VERIFYOTP,
-} from '@/features/account/TolLogin/addresses';
 import { DoYouOwnOrvantaPolicy } from '@/features/account/TolLogin/wizard/DoYouOwnOrvantaPolicy';
 import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
 import { useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
 import { responseOf } from '@/services/failure';
-import { postData } from '@/services/httpClient';
+import { saveResetPassword, verifyAccountForReset, verifyResetCode } from '@/services/requests/olderAccount';
 import { openByName } from '@/state/navigation';
 import { EnterMobileNumber } from './components/EnterMobileNumber';
 import { EnterPolicyNumber } from './components/EnterPolicyNumber';
@@ -37,7 +32,7 @@ export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPre
   const kind = isCustomer ? 'policyNumber' : 'mobileNumber';
   const NumberStep = isCustomer ? EnterPolicyNumber : EnterMobileNumber;
 
-  const verify = (number?: string | null) => postData(API_URL_FORGOTPASSWORD_VERIFY, { isCustomer, [kind]: number });
+  const verify = (number?: string | null) => verifyAccountForReset({ isCustomer, [kind]: number });
 
   const answer = (isOwner: boolean) => () => {
     setDetails({ ...details, isCustomer: isOwner });
@@ -66,7 +61,7 @@ export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPre
       <VerifyAccount
         key="code"
         mobileNumber={mobileNumber}
-        verify={(userEnteredOTP) => postData(API_URL_FORGOTPASSWORD_VERIFYOTP, { transactionId, userEnteredOTP })}
+        verify={(userEnteredOTP) => verifyResetCode({ transactionId, userEnteredOTP })}
         onVerified={() => setPage(3)}
         resend={() => verify(details[kind])}
         onResent={(found) => setDetails({ ...details, transactionId: found.transactionId })}
@@ -77,7 +72,7 @@ export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPre
         title="Enter Your New Password"
         button="Update"
         save={(newPassword) =>
-          postData(API_URL_FORGOTPASSWORD_SAVE, {
+          saveResetPassword({
             isCustomer,
             userName: mobileNumber,
             policyNumber,

@@ -2,10 +2,9 @@ import { type ReactNode, useState } from 'react';
 import { DoYouOwnOrvantaPolicy } from '@/features/account/TolLogin/wizard/DoYouOwnOrvantaPolicy';
 import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
 import { useArrival, useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
-import { postData } from '@/services/httpClient';
+import { verifyNewUser } from '@/services/requests/olderAccount';
 import { useAuth } from '@/state/AuthProvider';
 import { openByName } from '@/state/navigation';
-import { API_URL_VERIFY } from './addresses';
 import { CreateYourPassword } from './components/CreateYourPassword';
 import { EnableBiometric } from './components/EnableBiometric';
 import { RegistrationNumber } from './components/RegistrationNumber';
@@ -66,7 +65,7 @@ export function Registration({ isVisible, onPressClose, onPressBackdrop, onChild
     });
 
   const verify = (typed: string | null, name: string | null) =>
-    postData(API_URL_VERIFY, { isCustomer, [kind]: typed, ...(!isCustomer && { name }) });
+    verifyNewUser({ isCustomer, [kind]: typed, ...(!isCustomer && { name }) });
 
   return (
     <WizardSheet

@@ -1,9 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { Dispatch } from 'react';
 import { log } from '@/base/log';
-import { config } from '@/config';
 import { responseOf } from '@/services/failure';
-import { requestAPI } from '@/services/httpClient';
+import { loginRequests } from '@/services/requests/olderAccount';
 import { sessionStorage } from './tracker';
 import { useReducerContext } from './useReducerContext';
 
@@ -46,20 +45,6 @@ export function AuthReducer(state: LoginState, { type, params }: Action): LoginS
   const change = Object.hasOwn(changes, type) ? changes[type] : undefined;
   return change ? { ...state, errorMsg: '', ...change(params) } : state;
 }
-
-/** Paths are relative to the gateway unless the caller's options say otherwise. */
-const post =
-  (path: string) =>
-  (body: object, options: AxiosRequestConfig = { baseURL: config.API_URL }) =>
-    requestAPI(path, body, options);
-
-export const loginRequests = {
-  generateToken: post('user'),
-  validateToken: post('validateToken'),
-  login: post('authenticate'),
-  generateOTP: post('generateOtp'),
-  loadProfile: post('/user/search'),
-};
 
 type Step<Input> = {
   request: keyof typeof loginRequests;

@@ -1,6 +1,5 @@
 import { responseOf } from '@/services/failure';
-import { postData } from '@/services/httpClient';
-import { API_URL_REGISTER } from '../addresses';
+import { registerUser } from '@/services/requests/olderAccount';
 import type { RegistrationDetails } from '../registrationDetails';
 import { useReport } from '../useReport';
 import { FirstPassword } from './PasswordStep';
@@ -22,7 +21,7 @@ export function CreateYourPassword({ details, onSuccessCreatePassword }: Props) 
 
   function register(password: string) {
     report('createPasswordAction');
-    return postData(API_URL_REGISTER, { transactionId, isCustomer, userName, policyNumber, password, name });
+    return registerUser({ transactionId, isCustomer, userName, policyNumber, password, name });
   }
 
   return (

@@ -1,15 +1,13 @@
 import { logs } from '@/base/log';
-import { config } from '@/config';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
-import { basicCredentials } from '@/services/httpClient';
-import { call } from '@/services/requests/call';
-import { flag, record } from '@/services/requests/readers';
+import { type AccountDeletion, notifyAccountDeletion } from '@/services/requests/profile';
+import { revokeOwnToken } from '@/services/requests/revocation';
 import { resetTo } from '@/state/navigation';
 import { removeSession } from '@/state/session';
 import { tryLater } from '../tryLater';
 import type { LoginHost } from './host';
-import { revokeAtProvider, revokeForm } from './pingRequests';
+import { revokeAtProvider } from './pingRequests';
 import { report } from './report';
 
 /** Absent: as after a registration, back to the choice of how to register. */
@@ -22,13 +20,10 @@ async function storedSession() {
   return { issuer, refreshToken };
 }
 
-const revokeOwn = (refreshToken: string) =>
-  fetch(`${config.API_URL}/auth/oauth2/revoke`, revokeForm(refreshToken, { Authorization: basicCredentials() }));
-
 /** Whether the issuer has ended the session. An error from the app's own token service rejects instead. */
 async function revoke({ issuer, refreshToken }: Awaited<ReturnType<typeof storedSession>>) {
   if (issuer === 'VITALIS') {
-    if (!(await revokeOwn(refreshToken)).ok) throw new Error('something went wrong while logging out...');
+    if (!(await revokeOwnToken(refreshToken)).ok) throw new Error('something went wrong while logging out...');
     return true;
   }
   if (issuer !== 'PING') return false;
@@ -40,11 +35,9 @@ async function revoke({ issuer, refreshToken }: Awaited<ReturnType<typeof stored
   return isRevoked;
 }
 
-type Deletion = { uuId?: string; email?: string | null };
-
 /** Whether the profile service has accepted the account deletion. */
-const announceDeletion = (body: Deletion) =>
-  call('PUT', 'profileService', 'userDelectionNotify', { body, read: record({ success: flag }) }).then(
+const announceDeletion = (body: AccountDeletion) =>
+  notifyAccountDeletion(body).then(
     ({ data }) => data.success,
     () => false,
   );

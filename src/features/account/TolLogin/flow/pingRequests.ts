@@ -1,8 +1,10 @@
 import { config } from '@/config';
 import { clearAllCookies, flowFetch, setCookieOf } from '@/platform/flowCookies';
 import type { FlowRequest } from '@/platform/flowCookieTypes';
-import { PING_URL } from '../addresses';
+import { form, formType, revokeForm } from '@/services/requests/revocation';
 import { type ProviderBody, parsed } from './pingFlow';
+
+const { PING_URL } = config;
 
 export type PingAnswer = {
   ok: boolean;
@@ -23,12 +25,6 @@ async function ask(path: string, request?: FlowRequest): Promise<PingAnswer> {
 }
 
 export const flowCookie = (idwUUID: string | undefined, pf: string) => `idwUUID=${idwUUID}; PF=${pf}`;
-
-const form = (fields: Record<string, string>) =>
-  Object.entries(fields)
-    .map((pair) => pair.map(encodeURIComponent).join('='))
-    .join('&');
-const formType = { 'Content-Type': 'application/x-www-form-urlencoded' };
 
 /** Opens a flow. The provider compares these values as text, so they go out as they are. */
 export const authorize = (codeChallenge: string) =>
@@ -67,12 +63,6 @@ export const exchangeCode = ({ code = '', verifier, cookie, clientId = config.PI
     cookie,
     body: form({ grant_type: 'authorization_code', code, client_id: clientId }),
   });
-
-export const revokeForm = (refreshToken: string, headers: Record<string, string>) => ({
-  method: 'POST' as const,
-  headers: { ...formType, ...headers },
-  body: form({ token: refreshToken, token_type_hint: 'refresh_token' }),
-});
 
 export const revokeAtProvider = (refreshToken: string) =>
   flowFetch(

@@ -1,8 +1,7 @@
 import { callHotline } from '@/platform/callHotline';
 import { responseOf } from '@/services/failure';
-import { postData } from '@/services/httpClient';
+import { verifyAccountForReset } from '@/services/requests/olderAccount';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { API_URL_FORGOTPASSWORD_VERIFY } from '../addresses';
 import { PolicyHelpSheet } from '../components/PolicyHelpSheet';
 import type { RecoveryDetails } from '../ForgotPassword';
 import { IdentityStep } from './IdentityStep';
@@ -24,7 +23,7 @@ export function EnterPolicyNumber({ onVerifyPolicySuccess }: { onVerifyPolicySuc
       }}
       help={(isVisible, onClose) => <PolicyHelpSheet isVisible={isVisible} onClose={onClose} />}
       problemOf={(typed) => (typed ? undefined : translate('login', 'required_field_error'))}
-      verify={(policyNumber) => postData(API_URL_FORGOTPASSWORD_VERIFY, { isCustomer: true, policyNumber })}
+      verify={(policyNumber) => verifyAccountForReset({ isCustomer: true, policyNumber })}
       refusalOf={(failure) =>
         responseOf(failure)?.status === 400 ? translate('login', 'invalid_mobile_no_error') : undefined
       }

@@ -1,10 +1,9 @@
 import { callHotline } from '@/platform/callHotline';
 import { responseOf } from '@/services/failure';
-import { postData } from '@/services/httpClient';
+import { verifyAccountForReset, verifyResetCode } from '@/services/requests/olderAccount';
 import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
-import { API_URL_FORGOTPASSWORD_VERIFY, API_URL_FORGOTPASSWORD_VERIFYOTP } from '../addresses';
 import type { RecoveryDetails } from '../ForgotPassword';
 import { CodeStep } from './CodeStep';
 
@@ -49,12 +48,10 @@ export function VerifyAccount({ details, onNewCode, onVerifyOtpSuccess, onChildC
         translate('login', 'customer_support_text_2'),
         translate('login', 'customer_support_text_3'),
       ]}
-      verify={(userEnteredOTP) =>
-        postData(API_URL_FORGOTPASSWORD_VERIFYOTP, { transactionId, userEnteredOTP }).catch(report)
-      }
+      verify={(userEnteredOTP) => verifyResetCode({ transactionId, userEnteredOTP }).catch(report)}
       onVerified={onVerifyOtpSuccess}
       // The service sends a code with each check of the policy.
-      resend={() => postData(API_URL_FORGOTPASSWORD_VERIFY, { isCustomer: true, policyNumber })}
+      resend={() => verifyAccountForReset({ isCustomer: true, policyNumber })}
       onResent={(found) => onNewCode(found.transactionId)}
       callSupport={callHotline}
       onGiveUp={() => {
