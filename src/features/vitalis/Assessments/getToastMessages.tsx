@@ -1,3 +1,4 @@
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import type { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
@@ -43,8 +44,11 @@ export const memberSavedMessage = (translate: Translate): SavedToProfileMessage 
   },
 });
 
-export function showSavedToProfile({ msg, title, msgInBd }: SavedToProfileMessage, language: string) {
-  const { string1, boldText, string2 } = msgInBd;
-  const text = language === 'bd' ? `${string1}**${boldText}**${string2}` : `${msg}**${title}**`;
-  OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={text} /> });
+export function useShowSavedToProfile() {
+  const textOf = useOwnTexts({
+    en: ({ msg, title }: SavedToProfileMessage) => `${msg}**${title}**`,
+    bd: ({ msgInBd: { string1, boldText, string2 } }) => `${string1}**${boldText}**${string2}`,
+  });
+  return (message: SavedToProfileMessage) =>
+    OrvantaToast.show({ type: 'success', text1: <MarkedParagraph text={textOf(message)} /> });
 }

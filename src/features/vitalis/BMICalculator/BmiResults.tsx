@@ -4,7 +4,7 @@ import { emit } from '@/base/events';
 import { bmiBandOf } from '@/base/risk';
 import { fontStyles } from '@/base/theme/theme';
 import { CreateAccountLink } from '@/features/vitalis/Assessments/CreateAccountLink';
-import { getToastMessages, showSavedToProfile } from '@/features/vitalis/Assessments/getToastMessages';
+import { getToastMessages, useShowSavedToProfile } from '@/features/vitalis/Assessments/getToastMessages';
 import { NextStep } from '@/features/vitalis/Assessments/NextStep';
 import { noteGoodResult } from '@/features/vitalis/Assessments/noteGoodResult';
 import { PoweredbyZH } from '@/features/vitalis/Assessments/PoweredbyZH';
@@ -43,13 +43,14 @@ export default function BmiResults({ route }: Props): React.JSX.Element {
 
 /** The BMI on its scale, what it means, and the next step. */
 function Result({ bmi, item, journey, checked }: BmiResultParams) {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const showSavedToProfile = useShowSavedToProfile();
   const isStillOpen = useIsStillOpen();
   const isSelf = journey === CONSTANTS.MYSELF;
   const isGood = bmiBandOf(bmi) === 'Acceptable';
   const calculateAgain = () => open('BmiDetail', { item, journey });
   useBackKey(calculateAgain);
-  useTimeout(() => showSavedToProfile(getToastMessages(isSelf).HW_TOAST_MESSAGE, language), checked ? 100 : null);
+  useTimeout(() => showSavedToProfile(getToastMessages(isSelf).HW_TOAST_MESSAGE), checked ? 100 : null);
 
   async function close() {
     if (isGood) await noteGoodResult(); // the home tab reads it

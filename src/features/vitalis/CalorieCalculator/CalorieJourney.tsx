@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { type SavedToProfileMessage, showSavedToProfile } from '@/features/vitalis/Assessments/getToastMessages';
+import { type SavedToProfileMessage, useShowSavedToProfile } from '@/features/vitalis/Assessments/getToastMessages';
 import { JourneyPage } from '@/features/vitalis/Assessments/JourneyPage';
 import { PersonStep } from '@/features/vitalis/Assessments/PersonStep';
 import {
@@ -34,7 +34,8 @@ function Journey({
   prevRoute,
   tabName,
 }: JourneyParams & { selectedProfile: SelectedProfile }) {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const showSavedToProfile = useShowSavedToProfile();
   const myself = isMyself(person);
   const { save, leaveStep } = useSaveAnswers();
   const finish = (given: CalorieAnswers) =>
@@ -47,7 +48,7 @@ function Journey({
     );
   const { key, answers, headerTitle, onNext, ...steps } = useSteps(calorieSteps(myself, translate), finish);
   const [ticks, setTicks] = useState({ dob: false, gender: false });
-  const tell = (message?: SavedToProfileMessage) => message && showSavedToProfile(message, language);
+  const tell = (message?: SavedToProfileMessage) => message && showSavedToProfile(message);
   useTimeout(() => tell(successMessage), 100);
 
   return (

@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
-import { type SavedToProfileMessage, showSavedToProfile } from '@/features/vitalis/Assessments/getToastMessages';
+import { type SavedToProfileMessage, useShowSavedToProfile } from '@/features/vitalis/Assessments/getToastMessages';
 import { JourneyPage } from '@/features/vitalis/Assessments/JourneyPage';
 import { canBeAssessed, type JourneyParams } from '@/features/vitalis/Assessments/selectedProfile';
 import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
@@ -29,12 +29,13 @@ export default function CardiacJourney({ route }: Props): React.JSX.Element {
 }
 
 function Journey(params: JourneyParams) {
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const showSavedToProfile = useShowSavedToProfile();
   const { save, leaveStep } = useSaveAnswers();
   const [answers, setAnswers] = useState<CardiacAnswers>({});
   const [position, setPosition] = useState(0);
   const [ticks, setTicks] = useState({ dob: false, gender: false });
-  const tell = (message?: SavedToProfileMessage) => message && showSavedToProfile(message, language);
+  const tell = (message?: SavedToProfileMessage) => message && showSavedToProfile(message);
   useTimeout(() => tell(params.successMessage), 100);
 
   const member = getTransformedData(params.selectedProfile);

@@ -4,7 +4,7 @@ import { AssessmentOptions } from '@/features/vitalis/Assessments/AssessmentOpti
 import {
   getToastMessages,
   type SavedToProfileMessage,
-  showSavedToProfile,
+  useShowSavedToProfile,
 } from '@/features/vitalis/Assessments/getToastMessages';
 import { JourneyPage } from '@/features/vitalis/Assessments/JourneyPage';
 import { useSaveAnswers } from '@/features/vitalis/Assessments/useSaveAnswers';
@@ -41,7 +41,8 @@ export default function FamilyMemeberAssessment({ route }: Props): React.JSX.Ele
 
 function Test(params: DiabetesTestParams) {
   const { dateOfBirth, membership, associateId, myself = false, selectedProfile, prevRoute, tabName } = params;
-  const { translate, language } = useLocalization();
+  const { translate } = useLocalization();
+  const showSavedToProfile = useShowSavedToProfile();
   const { save, leaveStep } = useSaveAnswers();
   const [position, setPosition] = useState(0);
   const [answers, setAnswers] = useState<DiabetesAnswers>({});
@@ -73,7 +74,7 @@ function Test(params: DiabetesTestParams) {
     );
   }
   function onNext({ option, point }: DiabetesAnswer, message?: SavedToProfileMessage) {
-    if (message) showSavedToProfile(message, language);
+    if (message) showSavedToProfile(message);
     const given = { ...answers, [key]: { option, point } };
     setAnswers(given);
     if (position < questions.length - 1) show(position + 1);
