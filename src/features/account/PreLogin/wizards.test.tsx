@@ -4,6 +4,7 @@ import { openByName } from '@/state/navigation';
 import { KnownSensor } from '@/testing/KnownSensor';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { renderScreen } from '@/testing/renderScreen';
+import { tap } from '@/testing/tap';
 
 jest.mock('@/state/navigation', () => ({ open: jest.fn(), openByName: jest.fn() }));
 jest.mock('@/platform/biometrics', () => ({
@@ -40,8 +41,7 @@ const showLogin = () =>
     </KnownSensor>,
   );
 
-/** Taps the topmost button with this name. */
-const press = async (name: string) => fireEvent.press((await screen.findAllByRole('button', { name })).at(-1) as never);
+const press = (name: string) => tap('button', name);
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 async function logIn(password: string) {
   await type('Username (Mobile No.)', '9800000001');
@@ -91,14 +91,14 @@ test('a new user registers, from the consent to the end', async () => {
   await press('Request Verification Code');
   expect(await screen.findByText('The policy number you entered is incorrect. Please try again.')).toBeTruthy();
   expect(screen.getByText(/^You must agree/)).toBeTruthy();
-  fireEvent.press(screen.getByRole('checkbox'));
+  await tap('checkbox');
   await type('Policy Number', 'NP1001');
   await press('Request Verification Code');
   await screen.findByText('This policy number has an account already. Please log in.');
 
   await press('Back');
   await press('No');
-  fireEvent.press(await screen.findByRole('checkbox'));
+  await tap('checkbox');
   await type('Your Name', 'Tenzin');
   await type('Username (Mobile No.)', '9811111111');
   await press('Request Verification Code');

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { renderScreen } from '@/testing/renderScreen';
+import { tap } from '@/testing/tap';
 
 jest.mock('./LoginProvider', () => ({ useLogin: () => ({}) }));
 jest.mock('@/state/hooks/useBackKey', () => ({ useBackKey: jest.fn() }));
@@ -16,18 +17,18 @@ beforeAll(async () => {
 });
 afterAll(() => sandbox.close());
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const press = (name: string) => tap('button', name);
 
 test('password recovery verifies the policy owner', async () => {
-  press('No');
+  await press('No');
   expect(screen.getByText('Enter your username')).toBeTruthy();
-  press('Back');
-  press('Yes');
+  await press('Back');
+  await press('Yes');
   fireEvent.changeText(screen.getByLabelText('Policy Number'), '99999999');
-  press('Request Verification Code');
+  await press('Request Verification Code');
   expect(await screen.findByText('The mobile number you entered is invalid. Please try again.')).toBeTruthy();
   fireEvent.changeText(screen.getByLabelText('Policy Number'), '10000003');
-  press('Request Verification Code');
+  await press('Request Verification Code');
 
   const code = await screen.findByLabelText('Verification code');
   expect(screen.getByText(/ending 0002$/)).toBeTruthy();
