@@ -1,13 +1,36 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { eventually } from './browser';
-import { homeLoaded, open, sent, settled } from './steps';
+import { homeLoaded, open, seeCount, sent, settled } from './steps';
 
 /** The launch screen has only an image, and a legal screen is empty without a parameter that names its text. */
 const WITHOUT_WORDS = ['AppLaunch', 'TermsAndPrivacy'];
 
 /** It switches the app to English, so it comes last. */
 const LANGUAGE_CHOICE = 'SelectLanguage';
+
+const policy = { policyNumber: '10000001' };
+
+/** The parameters that a route needs to send its requests. */
+export const routeParams = {
+  AnnualStatement: policy,
+  CoverageDetails: policy,
+  DoctorAddMember: { memberId: 101 },
+  DocumentTracker: policy,
+  manageFamilyMembersDetail: { memberId: 101 },
+  NotificationDetails: { notificationId: 'n1' },
+  OnlineSubmissionPortal: policy,
+  OthersCertificate: policy,
+  PolicyDashboard: policy,
+  PremiumCertificate: policy,
+  ProductDetails: { productId: 1 },
+  SymptomsDays: { title: 'chat', symptoms: ['1'] },
+  VendorCard: { vendorId: 1 },
+  VendorList: { categoryId: 1 },
+};
+
+/** Routes that redirect at once, and where to. */
+export const leadsOn = { forgotPassword: 'dashboard' };
 
 type Walk = {
   /** By route; the others are opened without parameters. */
@@ -73,3 +96,18 @@ const rendered = (page: Page, route: string) =>
     assert.ok(text, 'the page is empty');
     return text;
   });
+
+/** Runs a check on the page in front and on each of its tabs, once their content has loaded. */
+export async function onEachTab(page: Page, check: () => Promise<unknown>) {
+  const checkLoaded = async () => {
+    await settled(page);
+    await seeCount(page.getByTestId('skeleton').filter({ visible: true }), 0);
+    await check();
+  };
+  await checkLoaded();
+  if (await page.getByRole('dialog').count()) return;
+  for (const other of await page.getByRole('tab').all()) {
+    await other.click();
+    await checkLoaded();
+  }
+}

@@ -4,30 +4,10 @@ import type { Page } from 'playwright-core';
 import { signedInStore } from '../../sandbox/sessions';
 import type { Spoiling } from '../../sandbox/spoil';
 import { journey } from './browser';
-import { walkRoutes } from './everyRoute';
-import { seeCount, sent, settled, stubResponse, tab } from './steps';
+import { leadsOn, onEachTab, routeParams, walkRoutes } from './everyRoute';
+import { sent, stubResponse, tab } from './steps';
 
 const store = signedInStore('rahim.khan@example.test');
-const policy = { policyNumber: '10000001' };
-
-/** The parameters that a route needs to send its requests. */
-const params = {
-  AnnualStatement: policy,
-  CoverageDetails: policy,
-  DoctorAddMember: { memberId: 101 },
-  DocumentTracker: policy,
-  manageFamilyMembersDetail: { memberId: 101 },
-  NotificationDetails: { notificationId: 'n1' },
-  OnlineSubmissionPortal: policy,
-  OthersCertificate: policy,
-  PolicyDashboard: policy,
-  PremiumCertificate: policy,
-  ProductDetails: { productId: 1 },
-  SymptomsDays: { title: 'chat', symptoms: ['1'] },
-  VendorCard: { vendorId: 1 },
-  VendorList: { categoryId: 1 },
-};
-const leadsOn = { forgotPassword: 'dashboard' };
 
 /** The routes that send requests, as found by the first walk in a file. */
 let asking: Set<string> | undefined;
@@ -43,7 +23,7 @@ export function testSpoiled(ways: Record<string, Spoiling>) {
           let requests = 0;
           let isSpoiled = false;
           const troubles = await walkRoutes(page, sandbox, {
-            params,
+            params: routeParams,
             leadsOn,
             only: (route) => asking?.has(route) ?? true,
             async before() {
@@ -79,19 +59,9 @@ async function checkStart(page: Page) {
   await checkWithTabs(page);
 }
 
-/** Checks the focused screen and each of its tabs. */
-async function checkWithTabs(page: Page) {
-  await checkWords(page);
-  if (await page.getByRole('dialog').count()) return;
-  for (const other of await page.getByRole('tab').all()) {
-    await other.click();
-    await checkWords(page);
-  }
-}
+const checkWithTabs = (page: Page) => onEachTab(page, () => checkWords(page));
 
 async function checkWords(page: Page) {
-  await settled(page);
-  await seeCount(page.getByTestId('skeleton').filter({ visible: true }), 0);
   const words = await page.evaluate(() => [
     // biome-ignore lint/performance/useDomNodeTextContent: covered pages stay in the document, and their text too
     ...document.body.innerText.split('\n'),
