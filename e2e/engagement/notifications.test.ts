@@ -14,7 +14,7 @@ test('notifications are listed by category and page, and read once they have bee
     async (page, sandbox) => {
       await press(page, 'Notifications, some unread');
       await see(page, 'Unread (7)');
-      await button(page, /^Unread, Due Payment, Your premium is due next week\., /).waitFor();
+      await button(page, /^Unread Due Payment Your premium is due next week\. /).waitFor();
       const list = (await sent(sandbox, CENTRE)).find(({ path, query }) => path === CENTRE && !query.category);
       assert.deepEqual(Object.entries(list?.query ?? {}), [
         ['language-code', 'en'],
@@ -31,7 +31,7 @@ test('notifications are listed by category and page, and read once they have bee
 
       await page.getByRole('tab', { name: 'Vitalis', exact: true }).click();
       await button(page, /Due Payment/).waitFor({ state: 'detached' });
-      await press(page, /^Unread, Welcome to the next tier/);
+      await press(page, /^Unread Welcome to the next tier/);
       await see(page, 'Lifelong Protection');
       await press(page, 'Back');
       await see(page, 'Unread (6)');
@@ -65,7 +65,7 @@ test('a tapped push opens its notification; one that arrives meanwhile appears i
         window.phone.push({ title: 'News', data: { type: 'TYPE_X', uuid: 'n15', category: 'CAT_OTHERS' } }),
       );
       await see(page, 'Unread (7)');
-      await press(page, /^Unread, Are you still interested\?/);
+      await press(page, /^Unread Are you still interested\?/);
       await press(page, 'Submit interest');
       await see(page, 'Be a Orvanta policy holder');
     },

@@ -24,7 +24,9 @@ import {
 after(closeBrowser);
 
 const services = (page: Page) =>
-  page.getByTestId('Shortcut').evaluateAll((tiles) => tiles.map((tile) => tile.getAttribute('aria-label')));
+  page
+    .getByTestId('Shortcut')
+    .evaluateAll((tiles) => tiles.map((tile) => tile.lastElementChild?.textContent?.replace('\n', ' ')));
 
 test("the home tab matches the member's tier, including an upgraded one", () =>
   journey(

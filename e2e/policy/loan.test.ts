@@ -95,7 +95,7 @@ test('a loan request is filled in and corrected, sends nothing and says so', () 
 
       await press(page, 'Go Home');
       await openPolicy(page, 'Lifelong Protection');
-      await press(page, 'Service Request Tracker');
+      await press(page, 'NEW Service Request Tracker');
       await seePreview(page);
       await press(page, /^Full Maturity Payout/);
       await page.getByRole('listitem', { name: 'Review, declined' }).waitFor();

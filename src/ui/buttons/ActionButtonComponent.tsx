@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamily.NotoSans.Regular,
     fontSize: fontSizes.labels,
     lineHeight: 20,
-    color: COLORS.darkgray,
+    color: COLORS.darkgray2,
   },
   divider: { height: 1, marginHorizontal: 16, backgroundColor: COLORS.gray },
 });

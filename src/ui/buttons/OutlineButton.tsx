@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
+import { selectedButton } from '@/platform/accessibility';
 import { FontedText } from '@/ui/text/FontedText';
 
 type Props = { title?: string; isSelected?: boolean; onPress?: () => void; customStyle?: StyleProp<ViewStyle> };
@@ -10,7 +11,7 @@ type Props = { title?: string; isSelected?: boolean; onPress?: () => void; custo
 export const OutlineButton = ({ title = 'Btn Title', isSelected = true, onPress, customStyle }: Props) => (
   <Pressable
     role="button"
-    aria-selected={isSelected}
+    {...selectedButton(isSelected)}
     hitSlop={{ top: 4, bottom: 4 }}
     onPress={onPress}
     style={({ pressed }) => [styles.pill, customStyle, isSelected && styles.selected, pressed && { opacity: 0.6 }]}

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   info: { padding: 12, margin: -12 },
   pressure: { width: '70%', flexDirection: 'row', justifyContent: 'space-between' },
   reading: { flexDirection: 'row', alignItems: 'baseline' },
-  label: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, color: COLORS.darkgray },
+  label: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, color: COLORS.darkgray2 },
   value: { fontFamily: NotoSans.Bold, fontSize: fontSizes.h3, lineHeight: 26 },
   unit: textStyles.regular,
 });

@@ -21,7 +21,7 @@ type Props = {
   customContainerStyle?: StyleProp<ViewStyle>;
 };
 
-const { blue1, blue2, darkestgray, darkgray, dot3, mediumgray, purple } = COLORS;
+const { blue1, blue2, darkestgray, darkgray2, dot3, mediumgray, purple } = COLORS;
 
 export function PolicyInfoCard({
   policyName = 'policyName prop',
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 8 },
   icon: { width: 32, height: 32, marginLeft: 8 },
   name: { fontFamily: OrvantaCircular.Bold, fontSize: fontSizes.h3, lineHeight: 24 },
-  label: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, color: darkgray },
+  label: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, color: darkgray2 },
   body: textStyles.regular,
   client: { fontFamily: NotoSans.SemiBold },
   details: { fontFamily: NotoSans.Bold, color: blue2 },

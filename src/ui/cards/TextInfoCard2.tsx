@@ -29,6 +29,6 @@ export const TextInfoCard2 = ({
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   panel: { justifyContent: 'space-between' },
-  label: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, color: COLORS.darkgray },
+  label: { fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, lineHeight: 18, color: COLORS.darkgray2 },
   value: { fontFamily: NotoSans.SemiBold, fontSize: fontSizes.secondary, lineHeight: 20 },
 });

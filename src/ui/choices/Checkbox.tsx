@@ -1,6 +1,7 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useId } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { canNestControls } from '@/platform/accessibility';
 import { FieldMessages } from '@/ui/fields/Input/FieldMessages';
 import { TickBox } from './CheckBox/TickBox';
 import { ChoiceLabel } from './RadioGroup/ChoiceLabel';
@@ -10,6 +11,8 @@ type Props<Value> = Omit<PressableProps, 'children' | 'style' | 'role' | 'disabl
   value?: Value;
   /** The label, which can be pressed too. */
   children?: ReactNode;
+  /** The label holds a link. */
+  hasLink?: boolean;
   isChecked?: boolean;
   isDisabled?: boolean;
   isError?: boolean;
@@ -23,6 +26,7 @@ type Props<Value> = Omit<PressableProps, 'children' | 'style' | 'role' | 'disabl
 export function Checkbox<Value>({
   value,
   children,
+  hasLink = false,
   isChecked = false,
   isDisabled = false,
   isError = false,
@@ -35,26 +39,41 @@ export function Checkbox<Value>({
     onCheck?.(!isChecked);
     onCheckWithValue?.(isChecked ? null : value);
   }
+  const rowId = useId();
+  const control = {
+    ...rest,
+    role: 'checkbox',
+    'aria-checked': isChecked,
+    disabled: isDisabled,
+    onPress: toggle,
+  } as const;
+  const box = (pressed: boolean) => (
+    <TickBox
+      isTicked={isChecked}
+      style={[pressed && styles.pressed, isDisabled && styles.disabled, isError && styles.error]}
+    />
+  );
+  const label = <ChoiceLabel>{children}</ChoiceLabel>;
   return (
     <View>
-      <Pressable
-        {...rest}
-        role="checkbox"
-        aria-checked={isChecked}
-        disabled={isDisabled}
-        onPress={toggle}
-        style={styles.row}
-      >
-        {({ pressed }) => (
-          <>
-            <TickBox
-              isTicked={isChecked}
-              style={[pressed && styles.pressed, isDisabled && styles.disabled, isError && styles.error]}
-            />
-            <ChoiceLabel>{children}</ChoiceLabel>
-          </>
-        )}
-      </Pressable>
+      {hasLink && !canNestControls ? (
+        // Only the box is the check box, so the link is its sibling. A click on the label still toggles it.
+        <Pressable id={rowId} tabIndex={-1} disabled={isDisabled} onPress={toggle} style={styles.row}>
+          <Pressable aria-labelledby={rowId} {...control}>
+            {({ pressed }) => box(pressed)}
+          </Pressable>
+          {label}
+        </Pressable>
+      ) : (
+        <Pressable {...control} style={styles.row}>
+          {({ pressed }) => (
+            <>
+              {box(pressed)}
+              {label}
+            </>
+          )}
+        </Pressable>
+      )}
       <FieldMessages errorMessage={isError ? errorMessage : undefined} />
     </View>
   );

@@ -25,7 +25,7 @@ export function MessageField({ value, onChangeText, label }: Props) {
         onChangeText={onChangeText}
         aria-label={label}
         placeholder={label}
-        placeholderTextColor={COLORS.darkgray}
+        placeholderTextColor={COLORS.darkgray2}
         cursorColor={COLORS.darkestgray}
         style={[StyleSheet.absoluteFill, styles.text, styles.entry]}
       />

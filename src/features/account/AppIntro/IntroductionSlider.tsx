@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { logs } from '@/base/log';
+import { keyboardScrollable } from '@/platform/accessibility';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -43,6 +44,7 @@ export default function IntroductionSlider() {
       <StatusBar barStyle="dark-content" translucent backgroundColor="transparent" />
       <AppIntroSvgSm label="Orvanta Vitalis" />
       <ScrollView
+        {...keyboardScrollable}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

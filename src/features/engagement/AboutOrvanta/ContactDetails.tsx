@@ -43,7 +43,7 @@ export const ContactDetails = ({ title, email = '', tel = '', text = '' }: Props
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { width: 90, fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, color: COLORS.darkgray },
+  label: { width: 90, fontFamily: NotoSans.Regular, fontSize: fontSizes.labels, color: COLORS.darkgray2 },
   values: { flex: 1, minHeight: 44, justifyContent: 'center' },
   value: { minHeight: 44, justifyContent: 'center' },
   text: { fontFamily: NotoSans.SemiBold, fontSize: fontSizes.body, color: COLORS.blue2 },

@@ -98,12 +98,12 @@ function Verse() {
     <View style={[styles.verse, { paddingBottom: bottom + 12 }]}>
       <FontedText
         text="إِنَّ الصَّلَاةَ تَنْهَىٰ عَنِ الْفَحْشَاءِ وَالْمُنكَرِ"
-        color={COLORS.darkgray}
+        color={COLORS.darkgray2}
         style={[styles.centred, styles.arabic]}
       />
       <FontedText
         text={'Meaning : Indeed, prayer prohibits immorality and wrongdoing.\n - Sura Al-Ankabut (29-verse 45)'}
-        color={COLORS.darkgray}
+        color={COLORS.darkgray2}
         style={[styles.centred, styles.meaning]}
       />
     </View>

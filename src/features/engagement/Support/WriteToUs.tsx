@@ -156,7 +156,7 @@ export default function WriteToUs(): React.JSX.Element {
             isDisabled={documents.length >= MOST_DOCUMENTS}
             onPress={() => void pick()}
           />
-          <FontedText text="Accepted File Format: PNG, JPEG, PDF" color={COLORS.darkgray} style={styles.text} />
+          <FontedText text="Accepted File Format: PNG, JPEG, PDF" color={COLORS.darkgray2} style={styles.text} />
           {documents.length > 0 && (
             <View>
               <FontedText role="heading" text="Uploaded Documents" style={styles.documents} />

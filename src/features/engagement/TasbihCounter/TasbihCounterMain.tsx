@@ -108,7 +108,7 @@ function Counter({ card }: { card: DzikrCard }) {
         onPressClose={() => setSheet('quit')}
       >
         <View style={styles.name}>
-          <FontedText text={translate('ramadan', 'dzikr_name')} color={COLORS.darkgray} style={styles.label} />
+          <FontedText text={translate('ramadan', 'dzikr_name')} color={COLORS.darkgray2} style={styles.label} />
           <FontedText role="heading" text={name} numberOfLines={2} style={styles.title} />
         </View>
         <CountingArea

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   picture: { aspectRatio: 200 / 130, borderRadius: 8 },
   summary: {
     marginTop: 8,
-    color: COLORS.darkgray,
+    color: COLORS.darkgray2,
     fontFamily: fontFamily.NotoSans.Regular,
     fontSize: 14,
     lineHeight: 19,

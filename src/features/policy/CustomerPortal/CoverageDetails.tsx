@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
+import { keyboardScrollable } from '@/platform/accessibility';
 import { getUserCoverageHistory, type PolicyInfo } from '@/services/requests/customerPortal';
 import { useCousomerPortal } from '@/state/CousomerPortalProvider';
 import { useAnswer } from '@/state/hooks/useLoad';
@@ -36,7 +37,7 @@ export default function CoverageDetails({ route }: StaticScreenProps<PolicyInfo 
         <FontedText text={translate('customerportal', 'coverage_details_policyNumber')} style={styles.text} />
         <FontedText text={policyNumber && `#${policyNumber}`} style={[styles.text, styles.bold]} />
       </View>
-      <ScrollView style={styles.page}>
+      <ScrollView {...keyboardScrollable} style={styles.page}>
         {types.map(([type, entries], index) => (
           <CoverageType key={type} type={type} entries={entries} maturityDate={maturityDate} isTinted={!(index % 2)} />
         ))}

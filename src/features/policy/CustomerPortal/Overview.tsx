@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
+import { keyboardScrollable } from '@/platform/accessibility';
 import {
   BeneficiaryInformation,
   ContactInformation,
@@ -99,7 +100,7 @@ export function Overview({ policyNumber }: { policyNumber: string }) {
   );
   return (
     <>
-      <ScrollView contentContainerStyle={styles.sections}>
+      <ScrollView {...keyboardScrollable} contentContainerStyle={styles.sections}>
         <AnswerSection title={translate('customerportal', 'overview_basic_info_title')} answer={basic}>
           {(policy) => <CustomList data={basicRows(policy, translate)} />}
         </AnswerSection>

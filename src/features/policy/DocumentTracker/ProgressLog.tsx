@@ -28,7 +28,7 @@ export const ProgressLog = ({ entries, lineColors = {}, renderAction }: Props) =
           <View style={[styles.texts, !isLast && styles.spaced]}>
             {!!title && <FontedText text={title} style={styles.title} />}
             <FontedText text={description} style={styles.text} />
-            {!!date && <FontedText text={date} color={COLORS.darkgray} style={styles.date} />}
+            {!!date && <FontedText text={date} color={COLORS.darkgray2} style={styles.date} />}
             {renderAction?.(entry)}
           </View>
         </View>

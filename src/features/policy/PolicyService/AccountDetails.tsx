@@ -73,4 +73,4 @@ function AccountForm({ policy }: { policy: PolicyInfo }) {
   );
 }
 
-const styles = StyleSheet.create({ kind: { color: COLORS.darkgray } });
+const styles = StyleSheet.create({ kind: { color: COLORS.darkgray2 } });

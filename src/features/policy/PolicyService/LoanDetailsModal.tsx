@@ -58,7 +58,7 @@ export function LoanDetailsModal({
         <View style={styles.facts}>
           {Object.entries(facts).map(([label, value]) => (
             <View key={label} style={styles.fact}>
-              <FontedText text={label} color={COLORS.darkgray} style={styles.text} />
+              <FontedText text={label} color={COLORS.darkgray2} style={styles.text} />
               <FontedText text={value} style={styles.bold} />
             </View>
           ))}

@@ -40,7 +40,7 @@ export default function LoanStatus({ route }: Props): React.JSX.Element {
         <SampleNotice />
         <FontedText
           text="This represents only submission status of your requested loan not disbursement or tracking."
-          color={COLORS.darkgray}
+          color={COLORS.darkgray2}
           style={styles.notice}
         />
         {sampleLoans.map((request) => (
@@ -78,7 +78,7 @@ const RequestCard = ({ request, onPress }: { request: LoanRequestRow; onPress: (
       <StatusChip {...request} />
     </View>
     <View style={styles.line}>
-      <FontedText text={request.date} color={COLORS.darkgray} style={styles.text} />
+      <FontedText text={request.date} color={COLORS.darkgray2} style={styles.text} />
       <RowLink text="View Details" aria-label={`View Details, #${request.receiptNumber}`} onPress={onPress} />
     </View>
   </View>

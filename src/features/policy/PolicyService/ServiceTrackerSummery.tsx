@@ -51,11 +51,11 @@ const RequestCard = ({ request }: { request: ServiceRequestSummary }) => (
     </View>
     <View style={styles.line}>
       <View>
-        <FontedText text="SR Number" color={COLORS.darkgray} style={styles.label} />
+        <FontedText text="SR Number" color={COLORS.darkgray2} style={styles.label} />
         <FontedText text={request.SRNumber} style={styles.text} />
       </View>
       <View style={styles.right}>
-        <FontedText text="Submission Date" color={COLORS.darkgray} style={styles.label} />
+        <FontedText text="Submission Date" color={COLORS.darkgray2} style={styles.label} />
         <FontedText text={request.submissionDate} style={styles.text} />
       </View>
     </View>

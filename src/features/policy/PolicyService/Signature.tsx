@@ -27,6 +27,7 @@ export default function Signature(): React.JSX.Element {
       onNext={next}
       foot={
         <Checkbox
+          hasLink
           isChecked={consent.value}
           onCheck={consent.onChange}
           isError={fieldState.invalid}

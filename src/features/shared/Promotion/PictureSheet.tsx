@@ -2,6 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useInsets } from '@/ui/pages/useInsets';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { Sheet } from '@/ui/sheets/Sheet/Sheet';
@@ -23,18 +24,24 @@ type Props = {
 /** A sheet with a full-width image at the top. */
 export function PictureSheet({ isVisible, label, picture, pictureHeight, onPressClose, children, ...ways }: Props) {
   const { close } = useWords();
+  const pictureLabel = useOwnTexts({ en: 'Promotion', bd: 'প্রচারণা' });
   const { bottom } = useInsets();
   const { height } = useWindowDimensions();
   return (
     <Sheet
       {...ways}
       isVisible={isVisible}
-      label={label}
+      label={label || pictureLabel}
       backdropTestID="customModal-backdrop-btn"
       style={[styles.sheet, { maxHeight: height - 55 }]}
     >
       <ScrollView bounces={false} style={styles.fitted}>
-        <Picture source={picture} contentFit="cover" style={{ height: pictureHeight }} />
+        <Picture
+          source={picture}
+          label={label ? undefined : pictureLabel}
+          contentFit="cover"
+          style={{ height: pictureHeight }}
+        />
         <View style={[styles.body, { paddingBottom: bottom + 24 }]}>{children}</View>
       </ScrollView>
       <Pressable role="button" aria-label={close} onPress={onPressClose} style={styles.close}>

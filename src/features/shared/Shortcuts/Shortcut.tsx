@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { labelOnPhones } from '@/platform/accessibility';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -20,7 +21,7 @@ export const Shortcut = ({ source, title, onPress, isNew = false, Language = fal
   <Pressable
     role="button"
     testID="Shortcut"
-    aria-label={title.replace('\n', ' ')}
+    {...labelOnPhones(title.replace('\n', ' '))}
     onPress={onPress}
     style={[styles.tile, style]}
   >

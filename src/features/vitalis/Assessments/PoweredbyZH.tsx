@@ -8,7 +8,7 @@ import { FontedText } from '@/ui/text/FontedText';
 /** The telemedicine partner's logo under a result. */
 export const PoweredbyZH = () => (
   <View accessible role="img" aria-label="Powered by Zaynax Health" style={styles.mark}>
-    <FontedText text="Powered by" color={COLORS.darkgray} style={styles.text} />
+    <FontedText text="Powered by" color={COLORS.darkgray2} style={styles.text} />
     <HeartPulse size={20} color={COLORS.teal} />
     <FontedText text="Zaynax Health" style={styles.name} />
   </View>

@@ -42,7 +42,7 @@ export function DoctorConsultation({ membershipType = CONSTANTS.BASIC, onPressIc
             </View>
             <FontedText
               text={option.title}
-              color={isPremium ? COLORS.darkestgray : COLORS.darkgray}
+              color={isPremium ? COLORS.darkestgray : COLORS.darkgray2}
               style={styles.title}
             />
           </Pressable>

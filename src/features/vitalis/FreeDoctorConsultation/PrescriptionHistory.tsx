@@ -71,7 +71,7 @@ const Consultation = ({ consultation, onView }: RowProps) => {
       <Avatar imageURL={doctorImageUrl} icon={Stethoscope} size={48} />
       <View style={styles.texts}>
         <FontedText text={doctorName} style={styles.name} />
-        <FontedText text={createdDateTime} color={COLORS.darkgray} style={styles.time} />
+        <FontedText text={createdDateTime} color={COLORS.darkgray2} style={styles.time} />
       </View>
       {isPrescriptionAvailable && (
         <Pressable

@@ -43,7 +43,7 @@ export default function CartCheckout() {
             <FontedText text="QTY" style={[cartStyles.head, styles.quantity]} />
             <FontedText text="Price" style={[cartStyles.head, styles.price]} />
           </View>
-          {items.length === 0 && <FontedText text="Your cart is empty" color={COLORS.darkgray} style={styles.empty} />}
+          {items.length === 0 && <FontedText text="Your cart is empty" color={COLORS.darkgray2} style={styles.empty} />}
           {items.map((line) => (
             <CartItem key={line.id} line={line} />
           ))}

@@ -56,7 +56,7 @@ export default function DeliverySummary() {
         <FontedText role="heading" text="Delivery info" style={[cartStyles.heading, styles.delivery]} />
         {delivery.map(([label, value]) => (
           <View key={label} accessible style={styles.pair}>
-            <FontedText text={label} color={COLORS.darkgray} style={styles.label} />
+            <FontedText text={label} color={COLORS.darkgray2} style={styles.label} />
             <FontedText text={value} style={styles.value} />
           </View>
         ))}

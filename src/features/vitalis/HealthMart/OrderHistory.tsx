@@ -13,7 +13,7 @@ const order = { id: '12345678901234', placed: '12/01/2022 11:23am' };
 
 /** Sample data: no service stores orders yet. */
 const orders = [
-  { ...order, status: 'Pending', color: COLORS.darkgray },
+  { ...order, status: 'Pending', color: COLORS.darkgray2 },
   { ...order, status: 'Confirmed', color: COLORS.blue2 },
   { ...order, status: 'Canceled', color: COLORS.berry },
   { ...order, status: 'Delivered', color: COLORS.active },
@@ -29,7 +29,7 @@ export default function OrderHistory() {
           <View key={status} accessible style={styles.card}>
             <View style={styles.texts}>
               <FontedText text={`#${id}`} style={fontStyles.h4} />
-              <FontedText text={`Order Placed: ${placed}`} color={COLORS.darkgray} style={styles.time} />
+              <FontedText text={`Order Placed: ${placed}`} color={COLORS.darkgray2} style={styles.time} />
             </View>
             <View style={[styles.chip, { backgroundColor: color }]}>
               <FontedText text={status} color={COLORS.white} style={styles.status} />

@@ -25,7 +25,7 @@ export default function MedicineCard() {
             <FontedText text="Paracetamol 500 mg " numberOfLines={3} style={[fontStyles.h4, styles.name]} />
             <ChevronRight size={24} color={COLORS.blue2} />
           </View>
-          <FontedText text="2 times / month | Next at 13-03-2024 " color={COLORS.darkgray} style={styles.times} />
+          <FontedText text="2 times / month | Next at 13-03-2024 " color={COLORS.darkgray2} style={styles.times} />
         </View>
         <Pressable
           role="button"

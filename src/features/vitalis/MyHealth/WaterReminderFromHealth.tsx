@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   drop: { width: 24, height: 24, marginRight: 8, alignSelf: 'center' },
   title: { flex: 1, ...textStyles.largeBold, alignSelf: 'center' },
   drunk: { fontFamily: NotoSans.Bold, fontSize: 25, lineHeight: 32 },
-  goal: { ...textStyles.bold, color: COLORS.darkgray },
+  goal: { ...textStyles.bold, color: COLORS.darkgray2 },
 });

@@ -35,7 +35,7 @@ export function SectionHeader({ title, count, onPressNext, linkText, link = link
           {link === 'arrow' ? (
             <ChevronRight size={24} color={COLORS.blue2} style={styles.arrow} />
           ) : (
-            <FontedText text={words} color={COLORS.blue2} style={styles.words} />
+            <FontedText text={words} color={COLORS.darkblue} style={styles.words} />
           )}
         </Pressable>
       )}

@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamily.NotoSans.Regular,
     fontSize: 12,
     lineHeight: 24,
-    color: COLORS.darkgray,
+    color: COLORS.darkgray2,
   },
   years: { maxHeight: 24 + 6 * ROW_HEIGHT },
 });

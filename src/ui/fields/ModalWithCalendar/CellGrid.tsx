@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily } from '@/base/theme/theme';
+import { selectedButton } from '@/platform/accessibility';
 import { FontedText } from '@/ui/text/FontedText';
 
 export type Cell = {
@@ -29,7 +30,7 @@ export function CellGrid({ cells, perRow }: Props) {
             key={cell.text}
             role="button"
             aria-label={cell.label ?? `${cell.text}`}
-            aria-selected={cell.isChosen}
+            {...selectedButton(cell.isChosen)}
             disabled={cell.isDisabled}
             onPress={cell.onPress}
             style={({ pressed }) => [styles.cell, pressed && styles.pressed, cell.isChosen && styles.chosen]}

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { toBanglaNumber } from '@/base/digits';
 import { COLORS } from '@/base/theme/palette';
 import { fontSizes } from '@/base/theme/theme';
+import { keyboardScrollable } from '@/platform/accessibility';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { FontedText } from '@/ui/text/FontedText';
@@ -32,7 +33,11 @@ export function TandC({
   const numbered = (position: number) => (language === 'bd' ? `${toBanglaNumber(position)}| ` : `${position}. `);
   return (
     <View style={{ flex: 1 }}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: gap }}>
+      <ScrollView
+        {...keyboardScrollable}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: gap }}
+      >
         {disclaimerModalContent.map(({ content }, index) => (
           <View key={content} style={{ flexDirection: 'row', paddingTop: gap }}>
             <FontedText text={numbered(index + 1)} style={[styles.text, { fontFamily: 'NotoSans-Bold' }]} />

@@ -1,4 +1,5 @@
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useInsets } from '@/ui/pages/useInsets';
 import { Picture } from '@/ui/photos/Picture';
 
@@ -10,6 +11,7 @@ type Props = {
 /** The product name, with the server's banner below it. */
 export function LoginHeader({ banner }: Props) {
   const { width, height } = useWindowDimensions();
+  const pictureLabel = useOwnTexts({ en: 'Announcement', bd: 'ঘোষণা' });
   const { top } = useInsets();
   return (
     <>
@@ -26,6 +28,7 @@ export function LoginHeader({ banner }: Props) {
         <Picture
           source={banner && `data:image/png;base64,${banner}`}
           contentFit="contain"
+          label={banner ? pictureLabel : undefined}
           transition={200}
           style={{ width, height: width / 2.4 }}
         />

@@ -50,7 +50,7 @@ export function ResendLine({ text, link, waitSeconds: [first, again], onResend }
       {left < 0 ? (
         <TextLink isCentred text={link} onPress={resend} />
       ) : (
-        <FontedText text={time} color={COLORS.darkgray} style={resendStyles.time} />
+        <FontedText text={time} color={COLORS.darkgray2} style={resendStyles.time} />
       )}
     </View>
   );

@@ -152,5 +152,5 @@ export function CodeStep({
 function Timer({ text, onExpire }: { text: string; onExpire: () => void }) {
   const { minutes, seconds } = useTimer({ expiryTimestamp: new Date(Date.now() + WAIT_MS), onExpire });
   const time = `${minutes}:${`${seconds}`.padStart(2, '0')}`;
-  return <FontedText text={text + time} color={COLORS.darkgray} style={resendStyles.time} />;
+  return <FontedText text={text + time} color={COLORS.darkgray2} style={resendStyles.time} />;
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
+import { labelInBrowser, labelOnPhones } from '@/platform/accessibility';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { FontedText } from '@/ui/text/FontedText';
 
@@ -20,12 +21,12 @@ export function NotificationList({ title, body, date, read = true, onPress }: Pr
   return (
     <Pressable
       role="button"
-      aria-label={[!read && unread, title, body, date].filter(Boolean).join(', ')}
+      {...labelOnPhones([!read && unread, title, body, date].filter(Boolean).join(', '))}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={styles.headline}>
-        {!read && <View style={styles.dot} />}
+        {!read && <View {...labelInBrowser(unread)} style={styles.dot} />}
         <FontedText text={title} numberOfLines={2} style={[styles.title, !read && styles.unread]} />
       </View>
       <FontedText text={body} numberOfLines={2} style={styles.body} />

@@ -34,7 +34,7 @@ export function FastingDayRow({ day }: { day: FastingDay }) {
           </View>
         )}
         <FontedText text={day.order ? `${dayNumber(day.order, language)} ${ramadan}` : ramadan} style={styles.bold} />
-        <FontedText text={dateText(day, language)} color={COLORS.darkgray} style={styles.date} />
+        <FontedText text={dateText(day, language)} color={COLORS.darkgray2} style={styles.date} />
       </View>
       <FontedText text={clock(day.event.sehriTime)} style={styles.time} />
       <FontedText text={clock(day.event.iftarTime)} style={styles.time} />

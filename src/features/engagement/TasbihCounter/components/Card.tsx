@@ -27,7 +27,7 @@ export const Card = ({ flag = false, title, description, count = 0, onPress }: P
       <>
         <View style={styles.texts}>
           <FontedText text={title} numberOfLines={2} style={styles.bold} />
-          <FontedText text={description} color={COLORS.darkgray} style={styles.date} />
+          <FontedText text={description} color={COLORS.darkgray2} style={styles.date} />
         </View>
         <FontedText text={count} style={[styles.bold, styles.count]} />
         <ChevronRight size={24} color={COLORS.blue2} />

@@ -69,7 +69,7 @@ function TapCircle({ count, text, onTap }: { count: number; text: string; onTap:
         ]}
       >
         <FontedText text={count} style={styles.count} />
-        <FontedText text={text} color={COLORS.darkgray} style={styles.hint} />
+        <FontedText text={text} color={COLORS.darkgray2} style={styles.hint} />
       </Pressable>
     </View>
   );

@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   name: { ...fontStyles.h4, flex: 1 },
   text: textStyles.regular,
   amount: { flex: 1, fontFamily: NotoSans.Bold, fontSize: 16, lineHeight: 24 },
-  badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 6, backgroundColor: COLORS.darkgray },
+  badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 6, backgroundColor: COLORS.darkgray2 },
   small: { fontFamily: NotoSans.Bold, fontSize: 12, lineHeight: 17 },
 });

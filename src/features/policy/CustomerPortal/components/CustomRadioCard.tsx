@@ -36,7 +36,7 @@ export function CustomRadioCard({ value = '', item, customContainerStyle }: Prop
             </Paragraph>
           </View>
           {item.status ? (
-            <View style={[styles.pill, { backgroundColor: item.colorCode || COLORS.darkgray }]}>
+            <View style={[styles.pill, { backgroundColor: item.colorCode || COLORS.darkgray2 }]}>
               <FontedText text={item.status} color={COLORS.white} style={styles.status} />
             </View>
           ) : null}

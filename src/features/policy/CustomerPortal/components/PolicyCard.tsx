@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   name: fontStyles.h4,
   amount: { ...fontStyles.h3, marginTop: 2 },
-  small: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 18, color: COLORS.darkgray },
+  small: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 18, color: COLORS.darkgray2 },
   strong: { fontFamily: NotoSans.Bold },
   late: { color: COLORS.red },
   bold: textStyles.bold,

@@ -32,7 +32,7 @@ export function UploadTitle({ title, kind = 'documents', sample }: Props) {
           />
         )}
       </Paragraph>
-      <FontedText text={kinds[kind].hint} color={COLORS.darkgray} style={styles.hint} />
+      <FontedText text={kinds[kind].hint} color={COLORS.darkgray2} style={styles.hint} />
       {isShown && <DocumentPreview picture={sample?.picture} onClose={() => setIsShown(false)} />}
     </View>
   );

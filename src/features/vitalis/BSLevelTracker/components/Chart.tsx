@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   empty: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: 16 },
   emptyText: {
     ...textStyles.regular,
-    color: COLORS.darkgray,
+    color: COLORS.darkgray2,
     textAlign: 'center',
   },
   ticks: { height: 24, marginLeft: AXIS },

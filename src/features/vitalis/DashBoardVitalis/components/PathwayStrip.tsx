@@ -3,6 +3,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
+import { keyboardScrollable } from '@/platform/accessibility';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { Picture } from '@/ui/photos/Picture';
 import { LandingVitalisImages } from '../images';
@@ -40,6 +41,7 @@ export function PathwayStrip({ pages, pageWidth, strip: { index, offset, back, n
       />
       {arrow('back', ChevronLeft, back)}
       <Animated.ScrollView
+        {...keyboardScrollable}
         {...strip}
         horizontal
         pagingEnabled

@@ -31,7 +31,9 @@ export function ChatEntry({ message, older, patient, onDownload }: Props) {
   const { name } = message.user;
   return (
     <View style={[styles.entry, isMine && styles.mine]}>
-      {!isMine && name !== older?.user.name && <FontedText text={name} color={COLORS.darkgray} style={styles.sender} />}
+      {!isMine && name !== older?.user.name && (
+        <FontedText text={name} color={COLORS.darkgray2} style={styles.sender} />
+      )}
       {message.type === 'DOCTOR_INFO' ? (
         <DoctorCard message={message} />
       ) : !isAttachment(message) ? (
@@ -76,7 +78,7 @@ function DoctorCard({ message: { doctorName, doctorImageUrl, doctorBmdcNo } }: M
       )}
       <FontedText
         text={translate('freedoctorconsultation', 'doctor_info_2')}
-        color={COLORS.darkgray}
+        color={COLORS.darkgray2}
         style={styles.text}
       />
     </View>

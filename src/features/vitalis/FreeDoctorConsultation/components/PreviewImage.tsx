@@ -17,6 +17,7 @@ const send = { en: 'Send the photo', bd: 'ছবিটি পাঠান' };
 export function PreviewImage({ imageSrc, title = 'Upload Photo', onProceed, onCancel }: Props) {
   const sendLabel = useOwnTexts(send);
   const { close } = useWords();
+  const pictureLabel = useOwnTexts({ en: 'The photo to send', bd: 'যে ছবিটি পাঠানো হবে' });
   const { top } = useInsets();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
@@ -31,7 +32,7 @@ export function PreviewImage({ imageSrc, title = 'Upload Photo', onProceed, onCa
         </Pressable>
       </View>
       <View style={styles.ground}>
-        <Picture source={imageSrc} contentFit="contain" style={styles.photo} />
+        <Picture source={imageSrc} label={pictureLabel} contentFit="contain" style={styles.photo} />
       </View>
     </View>
   );

@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 16 },
   texts: { flex: 1, gap: 4 },
   name: { fontFamily: NotoSans.SemiBold, fontSize: 14, lineHeight: 20 },
-  pack: { ...textStyles.caption, color: COLORS.darkgray },
+  pack: { ...textStyles.caption, color: COLORS.darkgray2 },
   button: { minHeight: 44, justifyContent: 'center', paddingLeft: 8 },
   buttonText: textStyles.bold,
 });

@@ -27,7 +27,7 @@ export const SearchField = ({ isSearch = false, navigationNextScreen, ...search 
       <TypedSearch {...search} />
     ) : (
       <Pressable role="button" onPress={navigationNextScreen} style={styles.button}>
-        <FontedText text={label} color={COLORS.darkgray} style={styles.text} />
+        <FontedText text={label} color={COLORS.darkgray2} style={styles.text} />
         <Search size={24} color={COLORS.blue2} />
       </Pressable>
     )}

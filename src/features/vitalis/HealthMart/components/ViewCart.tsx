@@ -13,7 +13,7 @@ export function ViewCart({ calculateTotalAmount, navigationNextScreen }: Props) 
   return (
     <PageFoot edge="shadow" below={12} style={styles.bar}>
       <View accessible>
-        <FontedText text="Total :" color={COLORS.darkgray} style={styles.label} />
+        <FontedText text="Total :" color={COLORS.darkgray2} style={styles.label} />
         <FontedText text={`৳${calculateTotalAmount}`} style={fontStyles.h3} />
       </View>
       <OrvantaButton text="View Cart" onPress={navigationNextScreen} style={styles.button} />

@@ -16,6 +16,6 @@ const styles = StyleSheet.create({
   text: {
     flexShrink: 1,
     ...textStyles.regular,
-    color: COLORS.darkgray,
+    color: COLORS.darkgray2,
   },
 });

@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   address: textStyles.regular,
   foot: { minHeight: 44, justifyContent: 'center', alignItems: 'flex-start', paddingRight: '50%' },
   tag: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, backgroundColor: COLORS.lightgray },
-  tagText: { fontSize: fontSizes.labels, lineHeight: 17, color: COLORS.darkgray },
+  tagText: { fontSize: fontSizes.labels, lineHeight: 17, color: COLORS.darkgray2 },
   link: { position: 'absolute', right: 0, bottom: 0, minHeight: 44, paddingVertical: 0, paddingHorizontal: 16 },
 });

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamily.NotoSans.Regular,
     fontSize: fontSizes.labels,
     lineHeight: 18,
-    color: COLORS.darkgray,
+    color: COLORS.darkgray2,
   },
   found: { fontFamily: fontFamily.NotoSans.Bold, color: COLORS.darkestgray },
 });

@@ -22,7 +22,7 @@ export function InputSearchFilter({ value = '', fieldTitle = 'Search hospital', 
       >
         <FontedText
           text={value ? shortened(value, 32, 28) : fieldTitle}
-          color={value ? COLORS.darkestgray : COLORS.darkgray}
+          color={value ? COLORS.darkestgray : COLORS.darkgray2}
           style={styles.text}
         />
         <Search size={24} color={COLORS.blue2} />

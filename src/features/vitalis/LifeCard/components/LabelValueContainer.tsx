@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamily.NotoSans.Regular,
     fontSize: 12,
     lineHeight: 17,
-    color: COLORS.darkgray,
+    color: COLORS.darkgray2,
   },
   value: { flexShrink: 1, fontFamily: fontFamily.NotoSans.SemiBold, fontSize: 16, lineHeight: 24 },
 });

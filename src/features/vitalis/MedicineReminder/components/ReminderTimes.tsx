@@ -43,7 +43,7 @@ export function ReminderTimes() {
       })}
       {!reminders.times.length && (
         <View style={styles.empty}>
-          <FontedText text="No reminder added yet" color={COLORS.darkgray} style={styles.text} />
+          <FontedText text="No reminder added yet" color={COLORS.darkgray2} style={styles.text} />
         </View>
       )}
       <Pressable role="button" onPress={reminders.add} style={({ pressed }) => [styles.add, pressed && styles.pressed]}>

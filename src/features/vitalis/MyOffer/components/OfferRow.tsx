@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
   card: { ...cardSurface, flexDirection: 'row', overflow: 'hidden' },
   picture: { width: '40%', minHeight: 130 },
   texts: { flex: 1, gap: 8, padding: 12, alignItems: 'flex-start', justifyContent: 'center' },
-  validity: { ...textStyles.caption, color: COLORS.darkgray },
+  validity: { ...textStyles.caption, color: COLORS.darkgray2 },
   title: fontStyles.h4,
 });

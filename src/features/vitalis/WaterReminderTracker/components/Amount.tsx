@@ -12,7 +12,7 @@ export const Amount = ({ drunk, goal }: Glasses) => (
       <FontedText text={drunk * GLASS_ML} style={styles.drunk} />
       <FontedText text={` / ${goal * GLASS_ML}`} style={styles.goal} />
     </View>
-    <FontedText text="millilitre (ml)" color={COLORS.darkgray} style={styles.unit} />
+    <FontedText text="millilitre (ml)" color={COLORS.darkgray2} style={styles.unit} />
   </View>
 );
 
@@ -20,6 +20,6 @@ const { OrvantaCircular } = fontFamily;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
   drunk: { fontFamily: OrvantaCircular.Bold, fontSize: 34, lineHeight: 42 },
-  goal: { fontFamily: OrvantaCircular.Bold, fontSize: 19, lineHeight: 26, color: COLORS.darkgray },
+  goal: { fontFamily: OrvantaCircular.Bold, fontSize: 19, lineHeight: 26, color: COLORS.darkgray2 },
   unit: textStyles.regular,
 });

@@ -48,7 +48,7 @@ export function CustomizeGoalModal({ showModal, title, goal, clickHandler, onPre
             onPress={() => setCount(count + 1)}
           />
         </View>
-        <FontedText text={`${count} glasses = ${count * GLASS_ML} ml`} color={COLORS.darkgray} style={styles.sum} />
+        <FontedText text={`${count} glasses = ${count * GLASS_ML} ml`} color={COLORS.darkgray2} style={styles.sum} />
         <Button text="Save" testID="button-customize-goal-save" onPress={() => onPress(count)} />
       </View>
     </Modal>

@@ -53,7 +53,7 @@ export function GlassContent({ visit }: { visit: unknown }) {
       </View>
       <Amount {...today} />
       <GlassList {...today} onAdd={() => void change(withOneMore)} />
-      <FontedText text="Note:1 glass of water equivalent to 250 ml." color={COLORS.darkgray} style={styles.text} />
+      <FontedText text="Note:1 glass of water equivalent to 250 ml." color={COLORS.darkgray2} style={styles.text} />
       <View style={card.rule} />
       <View style={styles.row}>
         <FontedText
