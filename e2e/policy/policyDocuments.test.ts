@@ -164,7 +164,7 @@ test("a policy's coverage leads to a claim; an error page is not saved as its fo
   journey(
     async (page, sandbox) => {
       await openPolicy(page, 'Lifelong Protection');
-      await press(page, 'Coverage Details');
+      await press(page, 'NEW Coverage Details');
       await see(page, 'Waiver of Premium due to disability');
       await press(page, 'Claim Submission');
       await press(page, '2. Death Claim');

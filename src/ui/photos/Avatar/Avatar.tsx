@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#d8f2ff',
   },
-  initials: { fontFamily: fontFamily.OrvantaCircular.Bold, color: COLORS.blue2 },
+  initials: { fontFamily: fontFamily.OrvantaCircular.Bold, color: COLORS.darkblue },
 });
