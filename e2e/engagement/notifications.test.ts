@@ -82,7 +82,7 @@ test('of 500 notifications only a few screens are rendered', () =>
       }));
       await stubResponse(sandbox, { method: 'GET', path: CENTRE, status: 200, body: { data: { items } } });
       await openPage(page, 'Notifications');
-      await button(page, /^Notice 12,/).waitFor(); // beyond the first batch: the list has filled its window
+      await button(page, /^Notice 12 /).waitFor(); // beyond the first batch: the list has filled its window
       await settled(page);
       assert.ok((await page.getByRole('button', { name: /^Notice/ }).count()) <= 25);
     },
