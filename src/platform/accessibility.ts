@@ -14,3 +14,6 @@ export const labelOnPhones = (label: string): Pick<ViewProps, 'aria-label'> => (
 
 /** Makes a mark inside such a button part of the content that a browser reads. */
 export const labelInBrowser = (_label: string): Pick<ViewProps, 'role' | 'aria-label'> => ({});
+
+/** A browser needs a name for every dialog; a phone needs none. */
+export const dialogsNeedName: boolean = false;

@@ -11,3 +11,5 @@ export const canNestControls: boolean = false;
 export const labelOnPhones = (_label: string) => ({});
 
 export const labelInBrowser = (label: string) => ({ role: 'img', 'aria-label': label }) as const;
+
+export const dialogsNeedName: boolean = true;
