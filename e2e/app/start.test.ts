@@ -12,14 +12,15 @@ test('a fresh install shows the launch screen and loads little more code than a 
   journey(async (page) => {
     await page.clock.install();
     await pauseClock(page); // otherwise the app navigates on, and the next screen's code is counted
+    // Not `performance.getEntriesByType`: under the installed clock it is always empty.
+    const scripts = new Set<string>();
+    page.on('request', (request) => request.url().endsWith('.js') && scripts.add(request.url()));
     await page.reload();
     await page.getByRole('img', { name: 'Kestrel' }).waitFor();
-    const files = await page.evaluate(() =>
-      performance
-        .getEntriesByType('resource')
-        .map(({ name, decodedBodySize }: PerformanceResourceTiming) => ({ name, bytes: decodedBodySize }))
-        .filter(({ name }) => name.endsWith('.js')),
+    const files = await Promise.all(
+      [...scripts].map(async (name) => ({ name, bytes: (await (await fetch(name)).arrayBuffer()).byteLength })),
     );
+    assert.notEqual(files.length, 0);
     const code = files.reduce((sum, { bytes }) => sum + bytes, 0);
     assert.ok(code < 1.5 * BLANK_APP, `start-up loads ${code} bytes: ${JSON.stringify(files, null, 1)}`);
   }));
