@@ -1,7 +1,28 @@
 // How the browser build's code is spread over files. Expo collects whatever two screens share in one file, and loads that
 // before the first screen: start-up would grow with every screen. Here each area of the app is one file that holds all
 // it needs beyond the start; what stands in several of them is run once all the same.
-const naming = require('@expo/metro-config/build/serializer/computeChunkFilenames');
+//
+// Gain: the launch page loads 1,001 kB of code instead of 2,446 kB. e2e/app/start.test.ts guards it.
+// Written against @expo/metro-config 57.0.14, whose private `precomputeChunkFilenames` it wraps. The app works without
+// this file, and the phones' bundles are not split at all.
+const NAMING = '@expo/metro-config/build/serializer/computeChunkFilenames';
+
+function loadNaming() {
+  try {
+    return require(NAMING);
+  } catch (failure) {
+    if (failure.code !== 'MODULE_NOT_FOUND') throw failure;
+    return {};
+  }
+}
+
+const naming = loadNaming();
+const { precomputeChunkFilenames } = naming;
+if (typeof precomputeChunkFilenames !== 'function')
+  throw new Error(
+    `scripts/browserFiles.js wraps precomputeChunkFilenames of ${NAMING}, which this version of Expo no longer has. ` +
+      'Adapt the script, or remove it from metro.config.js: the browser build then loads more code at start.',
+  );
 
 /** The launch page is drawn before anything else, and the second edition only in the gallery: both stand alone. */
 const AREA = /.*\/src\/(app|testing|features\/account\/PreLogin|features\/[^/]+)\//;
@@ -48,7 +69,6 @@ function spread({ chunks, chunksByPath }) {
   }
 }
 
-const { precomputeChunkFilenames } = naming;
 naming.precomputeChunkFilenames = (given) => {
   spread(given);
   return precomputeChunkFilenames(given);

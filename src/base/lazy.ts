@@ -1,7 +1,11 @@
 import { type ComponentProps, type ComponentType, createElement, lazy as reactLazy } from 'react';
 
 type Loaded<Screen> = { default: Screen };
-/** Metro's import() tells at once what is there already: on a phone everything, in a browser what was fetched before. */
+/**
+ * `_result` is a private field that Expo's `import()` sets on its promise (expo/src/async-require/asyncRequireModule.ts,
+ * SDK 57). It holds the module itself if that is already loaded: always on a phone, in a browser once it was fetched.
+ * Should Expo drop the field, screens still load, but with React's delay.
+ */
 type Import<Screen> = Promise<Loaded<Screen>> & { _result?: Loaded<Screen> | Promise<Loaded<Screen>> };
 
 const failedLoads = new Set<() => void>();

@@ -1,3 +1,6 @@
+// Written out because no installed library serves: expo-crypto has MD5 on phones only. In a browser it calls Web Crypto,
+// which has no MD5.
+
 const SHIFTS = [7, 12, 17, 22, 5, 9, 14, 20, 4, 11, 16, 23, 6, 10, 15, 21];
 const SINES = Array.from({ length: 64 }, (_, step) => Math.floor(Math.abs(Math.sin(step + 1)) * 2 ** 32));
 /** Which word of a block a round's step takes: factor and start. */
