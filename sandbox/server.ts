@@ -5,6 +5,8 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { control, firstFolder, journal, release } from './control';
+import { accounts } from './data/accounts';
+import { CODE } from './data/oneTimeCodes';
 import { namesAnotherUser } from './foreignUser';
 import { authService } from './services/authService';
 import { bloodSugar } from './services/bloodSugar';
@@ -85,6 +87,9 @@ const isFile = ({ req: { method, path } }: Context) =>
 export function startSandbox(port: number, build = 'dist') {
   const app = new Hono();
   app.use('*', cors({ origin: '*', exposeHeaders: ['X-Sandbox-Set-Cookie'] }));
+  app.get('/sandbox/accounts', (c) =>
+    c.json({ code: CODE, accounts: accounts.map(({ login, password, who }) => ({ login, password, who })) }),
+  );
   app.route('/sandbox', control);
   app.use('*', flowCookie, journal({ isFile, namesAnotherUser }));
   for (const service of services) app.route('/', service);
