@@ -57,7 +57,7 @@ function coveredField(node: Element) {
   const avoiders = ancestors.filter(
     ({ type, props }) => type === KeyboardAvoidingView && props.behavior && props.enabled !== false,
   );
-  // A KeyboardAvoidingView measures itself within its parent, and so falls short by whatever lies above that parent.
+  // A KeyboardAvoidingView measures itself within its parent, and so falls short by the height of anything above that parent.
   const startsAtTop = (avoider: Element) =>
     ancestorsInWindow(avoider)
       .filter(isHost)

@@ -65,7 +65,7 @@ describe('requests about another user', () => {
     ['member in the path', ({ member }) => ['DELETE', `${profile}/${amina}/associate/${member}`]],
     ['member to change', ({ member }) => ['PUT', `${profile}/${amina}/associate`, { json: { id: Number(member) } }]],
     ['member in the query', ({ member }) => ['GET', `/diabetic-service/v1/blood-sugar?associateId=${member}`]],
-  ])('%s: rejected and flagged despite a plan, unless it belongs to the caller', async (_, about) => {
+  ])('%s: rejected and flagged even with a planned response, unless it belongs to the caller', async (_, about) => {
     await planForAll({ status: 200, body: {} });
     const refusal = await request(...about(foreign));
     expect([refusal.status, await refusal.json()]).toEqual([403, { message: 'Forbidden: another user' }]);
@@ -74,10 +74,10 @@ describe('requests about another user', () => {
   });
 
   test.each<[string, ...Parameters<typeof request>]>([
-    ['a uuid of no user', 'GET', '/notification/v1/notification-center/0b0e4c30-7b3e-11ee-8c99-0242ac120002', {}],
+    ['an unknown uuid', 'GET', '/notification/v1/notification-center/0b0e4c30-7b3e-11ee-8c99-0242ac120002', {}],
     ['a login as someone else', 'POST', '/auth/v1/otp/sendOtp', { json: { uuid: rahim } }],
     ['adding a policy that is taken', 'POST', `${policy}/register/policy`, { json: { policyNumber: '10000001' } }],
-  ])('%s is left to the service', async (_, method, path, extras) => {
+  ])('%s is not rejected as a request about another user', async (_, method, path, extras) => {
     expect((await request(method, path, extras)).status).not.toBe(403);
   });
 });

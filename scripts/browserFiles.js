@@ -1,6 +1,6 @@
-// How the browser build's code is spread over files. Expo collects whatever two screens share in one file, and loads that
-// before the first screen: start-up would grow with every screen. Here each area of the app is one file that holds all
-// it needs beyond the start; what stands in several of them is run once all the same.
+// Splits the browser build into chunks. Expo puts all code that two screens share in one chunk, and loads that
+// before the first screen: start-up would grow with every screen. Here each area of the app is one chunk that holds all
+// it needs beyond start-up; a module that is in several chunks still runs only once.
 //
 // Gain: the launch page loads 1,001 kB of code instead of 2,446 kB. e2e/app/start.test.ts guards it.
 // Written against @expo/metro-config 57.0.14, whose private `precomputeChunkFilenames` it wraps. The app works without
@@ -24,7 +24,7 @@ if (typeof precomputeChunkFilenames !== 'function')
       'Adapt the script, or remove it from metro.config.js: the browser build then loads more code at start.',
   );
 
-/** The launch page is drawn before anything else, and the second edition only in the gallery: both stand alone. */
+/** The launch screen renders first, and the second edition only in the gallery, so each gets its own chunk. */
 const AREA = /.*\/src\/(app|testing|features\/account\/PreLogin|features\/[^/]+)\//;
 const fileOf = (path) => (/AppLaunchScreen/.test(path) ? path : (AREA.exec(path)?.[0] ?? path));
 

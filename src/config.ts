@@ -23,7 +23,7 @@ export const config = {
   SURVEY_USER: process.env.EXPO_PUBLIC_SURVEY_USER ?? 'kestrel',
   SURVEY_NIF: process.env.EXPO_PUBLIC_SURVEY_NIF ?? 'sandbox',
   SURVEY_CENTRO: process.env.EXPO_PUBLIC_SURVEY_CENTRO ?? 'sandbox',
-  /** What the survey vendor knows each survey by; part of its address. */
+  /** The survey vendor's key for each survey; part of the survey's URL. */
   SURVEY_PASSES: {
     DOCTOR_VIDEO:
       process.env.EXPO_PUBLIC_SURVEY_PASS_DOCTOR_VIDEO ??

@@ -201,7 +201,7 @@ const secondLogins = {
     await press(page, 'Log in with your fingerprint');
     await type(page, 'Verification code', '123456');
   },
-  'with the biometric offer closed by its cross': async (page: Page) => {
+  'with the biometric offer dismissed by its close button': async (page: Page) => {
     await enterName(page);
     await enterPassword(page);
     await proveDevice(page, 'SMS');

@@ -214,10 +214,14 @@ test('the number update screen dials support with a plain link, and ends on its 
 
 const NULLS = { transactionId: null, mobileNumber: null, Token: null, refresh_token: null, user: null };
 const SPOILED = [
-  { what: 'an error of nulls', status: 500, body: { errDesc: null, errors: [{ errCode: null, desc: null }] } },
-  { what: 'a web page', status: 200, body: '<!DOCTYPE html><title>Join this Wi-Fi</title>' },
-  { what: 'an empty record', status: 200, body: {}, isPlainSuccess: true },
-  { what: 'nulls', status: 200, body: { data: NULLS }, isPlainSuccess: true },
+  {
+    what: 'an error response with null fields',
+    status: 500,
+    body: { errDesc: null, errors: [{ errCode: null, desc: null }] },
+  },
+  { what: 'an HTML response', status: 200, body: '<!DOCTYPE html><title>Join this Wi-Fi</title>' },
+  { what: 'an empty response object', status: 200, body: {}, isPlainSuccess: true },
+  { what: 'a response with null fields', status: 200, body: { data: NULLS }, isPlainSuccess: true },
 ];
 for (const { what, isPlainSuccess, ...response } of SPOILED)
   test(`no step of a registration, a login or a password change goes on after ${what}`, () =>

@@ -20,7 +20,7 @@ for (const [locale, labels] of [
   ['en', ['Home', 'Vitalis', 'My Insurance', 'Support']],
   ['bd', ['হোম', 'Vitalis', 'আমার বীমা', 'সহায়তা']],
 ] as const)
-  test(`a signed-in user starts on the home host, in ${locale}`, () =>
+  test(`a signed-in user starts on the dashboard, in ${locale}`, () =>
     journey(
       async (page, sandbox) => {
         for (const label of labels) await tab(page, label).waitFor();

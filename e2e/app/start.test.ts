@@ -5,7 +5,7 @@ import { back, pauseClock } from '../support/steps';
 
 after(closeBrowser);
 
-/** What a blank app of the same stack loads, in bytes; `npm run bench` measures it anew. */
+/** What a blank app of the same stack loads, in bytes; `npm run bench` measures it again. */
 const BLANK_APP = 723_000;
 
 test('a fresh install shows the launch screen and loads little more code than a blank app', () =>

@@ -10,7 +10,7 @@ for (const [locale, label, cards, greeting] of [
   ['en', 'Support', [/^Frequently Asked/, /^Contact Us/, /^Orvanta Hotline/, /^Find the Closest/], /^Hello, Amina!/],
   ['bd', 'সহায়তা', [/^বহুল/, /^যোগাযোগ/, /^Orvanta হটলাইন/, /^নিকটবর্তী/], /^হ্যালো, Amina!/],
 ] as const)
-  test(`the support tab leads to answers, people and branches, in ${locale}`, () =>
+  test(`the support tab leads to the FAQ, contacts and branches, in ${locale}`, () =>
     journey(
       async (page) => {
         await page.getByRole('tab', { name: label }).click();

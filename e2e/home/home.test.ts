@@ -149,7 +149,7 @@ test('a promotion shows once, then the question about Islamic features until it 
   );
 });
 
-test('a known consultation begins with its disclaimer', () =>
+test('a consultation used before opens at its disclaimer and records the click', () =>
   journey(
     async (page, sandbox) => {
       await press(page, 'Free Video Consultation');
@@ -206,7 +206,7 @@ test('no section is requested twice after a login or a start, and the policies d
       const takeRequests = recordRequests(page);
       await press(page, 'Skip Biometric Authentication');
       await homeLoaded(page);
-      // The login and the home host each load the profile, and each change of route checks the app's version.
+      // The login and the dashboard each load the profile, and each change of route checks the app's version.
       const sections = takeRequests().filter((url) => !isProfile(url) && !/check-app-version|type=LOGIN/.test(url));
       assert.deepEqual(repeated(sections), []);
       assertPoliciesLead(sections);

@@ -98,7 +98,7 @@ type Sent = LoggedRequest<Record<string, unknown>>;
 const matches = (path: string, wanted: Name) =>
   typeof wanted === 'string' ? path.startsWith(wanted) : wanted.test(path);
 
-/** The answered or held requests to one service or operation, oldest first. */
+/** The completed or held requests to one service or operation, oldest first. */
 export async function sent(sandbox: string, path: Name = '', method?: string): Promise<Sent[]> {
   const requests: Sent[] = await (await fetch(`${sandbox}/sandbox/requests`)).json();
   return requests.filter((request) => matches(request.path, path) && (!method || request.method === method));

@@ -49,7 +49,7 @@ test('services are grouped by tier or by kind; an assessment done today is remov
     { store: signedInStore('karim@example.test') },
   ));
 
-test('a known consultation begins with its disclaimer; the booking screen says that nothing is saved', () =>
+test('a consultation used before opens at its disclaimer; the booking screen says that nothing is saved', () =>
   journey(
     async (page, sandbox) => {
       await openTab(page);

@@ -28,7 +28,7 @@ const icons = {
 const button = (name: keyof typeof icons, label: string) =>
   `<button id="${name}" aria-label="${label}"><svg viewBox="0 0 24 24"><path d="${icons[name]}"/></svg></button>`;
 
-/** A drawn doctor who nods, and the buttons of a call. */
+/** An illustration of a nodding doctor, and the call buttons. */
 const page = ({ name, picture }: (typeof doctors)[number]) => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${name}</title>
 <style>

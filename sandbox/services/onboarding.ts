@@ -15,7 +15,7 @@ const sample: Saved = [
   { id: 3, answers: [{ id: 1, text: 'I am starting a career' }] },
 ];
 
-/** How far somebody has come. Accounts begin with as many answers as their record says. */
+/** A user's progress. Each account starts with the number of answers in its record. */
 export function onboardingProgress(uuid: string): OnboardingProgress {
   const person = personBy(uuid);
   const answered = person?.answered ?? 0;

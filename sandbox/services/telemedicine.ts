@@ -45,7 +45,7 @@ const languageOf = (text: string) => (/[\u0980-\u09ff]/.test(text) ? 'bd' : 'en'
 const THINKING_MS = 700;
 const later = (work: () => void, ms = THINKING_MS) => setTimeout(work, ms).unref();
 
-/** The doctor's side of a chat: three answers, a prescription with the last, and the end. */
+/** The doctor's side of a chat: three replies, the last with a prescription, then the chat ends. */
 function chat(socket: Socket, visit: Visit, doctor: Doctor) {
   const say = (type: string, data: string) =>
     socket.emit('INCOMING_CHAT_MESSAGE', { data: { message: { type, data }, timestamp: Date.now() } });

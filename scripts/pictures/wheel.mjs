@@ -1,4 +1,4 @@
-// Draws the pictures of the care pathways: a ring of four parts with line icons (lucide, ISC), each picture with its own part in colour. The heading stands in the middle: node scripts/pictures/wheel.mjs
+// Draws the pictures of the care pathways: a ring of four parts with line icons (lucide, ISC), each picture with its own part in colour. The heading is in the middle: node scripts/pictures/wheel.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 
 const folder = 'src/features/vitalis/DashBoardVitalis/pictures';

@@ -10,15 +10,15 @@ type Import<Screen> = Promise<Loaded<Screen>> & { _result?: Loaded<Screen> | Pro
 
 const failedLoads = new Set<() => void>();
 
-/** React remembers for good that a component's code could not be fetched. After this, its next render fetches anew. */
+/** React caches a failed lazy import forever. After this call, the component's next render retries the import. */
 export function forgetFailedLoads() {
   for (const forget of failedLoads) forget();
   failedLoads.clear();
 }
 
 /**
- * React's `lazy`, without its wait: React shows an empty page for 300 ms at least whenever a component comes a moment
- * later than it is drawn. `load` fetches the code beforehand.
+ * React's `lazy`, without its delay: React shows the empty fallback for at least 300 ms whenever a component loads just
+ * after its first render. `load` prefetches the code.
  */
 // biome-ignore lint/suspicious/noExplicitAny: as React declares it
 export function lazy<Screen extends ComponentType<any>>(load: () => Import<Screen>) {
@@ -30,7 +30,7 @@ export function lazy<Screen extends ComponentType<any>>(load: () => Import<Scree
         coming.catch(() => failedLoads.add(startOver));
         return coming;
       }
-      // biome-ignore lint/suspicious/noThenProperty: React calls it, and a promise would answer a moment later
+      // biome-ignore lint/suspicious/noThenProperty: React calls it, and a promise would resolve asynchronously
       return { then: (take: (module: Loaded<Screen>) => void) => take(found) } as unknown as Promise<Loaded<Screen>>;
     });
   let current = attempt();

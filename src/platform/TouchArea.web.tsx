@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 
-/** Sheets lie outside the app's own element in a browser, and a keyboard is used as much as a pointer. */
+/** In a browser, sheets render outside the app's root element, and a keyboard is used as much as a pointer. */
 export function TouchArea({ onTouch, children }: { onTouch: () => void; children: ReactNode }) {
   useEffect(() => {
     const kinds = ['pointerdown', 'keydown'];

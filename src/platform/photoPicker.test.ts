@@ -21,14 +21,17 @@ test.each([
   ['android', 32, 'granted', ['android.permission.READ_EXTERNAL_STORAGE'], 'cancelled'],
   ['android', 29, 'never_ask_again', ['android.permission.READ_EXTERNAL_STORAGE'], 'refused'],
   ['ios', '18.1', 'denied', [], 'cancelled'],
-] as const)('%s %s, %s: requests %j before the library opens', async (os, osVersion, answer, asked, outcome) => {
-  Object.assign(device, { os, osVersion });
-  const request = jest.spyOn(PermissionsAndroid, 'request').mockReset().mockResolvedValue(answer);
-  expect(await pickPhoto('gallery', settings)).toBe(outcome);
-  expect(request.mock.calls.flat()).toEqual(asked);
-  expect(launchImageLibraryAsync).toHaveBeenCalledTimes(outcome === 'refused' ? 0 : 1);
-  jest.mocked(launchImageLibraryAsync).mockClear();
-});
+] as const)(
+  'on %s %s (permission %s) the picker requests %j before the library opens',
+  async (os, osVersion, answer, asked, outcome) => {
+    Object.assign(device, { os, osVersion });
+    const request = jest.spyOn(PermissionsAndroid, 'request').mockReset().mockResolvedValue(answer);
+    expect(await pickPhoto('gallery', settings)).toBe(outcome);
+    expect(request.mock.calls.flat()).toEqual(asked);
+    expect(launchImageLibraryAsync).toHaveBeenCalledTimes(outcome === 'refused' ? 0 : 1);
+    jest.mocked(launchImageLibraryAsync).mockClear();
+  },
+);
 
 test('the camera does not open when its permission is denied', async () => {
   expect(await pickPhoto('camera', settings)).toBe('refused');

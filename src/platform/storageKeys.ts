@@ -8,8 +8,8 @@ export type KeyValueKey =
   | '@RememberMe' // the user name that prefills the login form
   | '@Biometrics' // the user name for which biometric login is on
   | '@identifierAduit' // the identifier typed at login, for the audit log
-  | 'notRegErrCount' // how many identifiers were refused as not registered
-  | 'notRegErrCountTime' // when the last one was refused, in Unix seconds
+  | 'notRegErrCount' // how many identifiers were rejected as not registered
+  | 'notRegErrCountTime' // when the last one was rejected, in Unix seconds
   | '@AuthData' // the signed-in user, as JSON
   | '@NORMALLOGIN' // when the session began
   | '@NONREGLOGIN' // when a session without an account began

@@ -68,9 +68,9 @@ test.each([
 });
 
 test.each([
-  ['a replay that is refused again', 2, 401, 200, ['/things', '/as/token.oauth2', '/things'], 'new'],
+  ['a second 401 after the renewal', 2, 401, 200, ['/things', '/as/token.oauth2', '/things'], 'new'],
   ['a failed renewal', 2, 401, 500, ['/things', '/as/token.oauth2', '/things'], 'old'],
-  ['any other refusal', 1, 403, 200, ['/things'], 'old'],
+  ['an error other than 401', 1, 403, 200, ['/things'], 'old'],
 ])('%s reaches the caller', async (_name, times, status, renewalStatus, paths, token) => {
   await refuseThings(times, status);
   await renewal(renewalStatus);

@@ -48,7 +48,7 @@ async function dropForEarlierUser(request: Replayable | undefined) {
   if (request?.isSameUser?.() === false) await new Promise(() => {});
 }
 
-/** A Wi-Fi portal answers every request with its own page and status 200. The server was not reached. */
+/** A Wi-Fi portal responds to every request with its own page and status 200. The server was not reached. */
 function refuseWebPage(response: AxiosResponse) {
   if (typeof response.data === 'string' && /^\s*<(?!\?xml)/.test(response.data))
     throw new AxiosError('A web page came in place of the response', AxiosError.ERR_NETWORK);

@@ -29,10 +29,10 @@ async function start(enrolled?: string) {
 }
 
 test.each([
-  ['a sensor and an enrolled user', async () => 'FaceID' as const, 'amina', 'FaceID available enabled'],
-  ['a sensor alone', async () => 'Fingerprint' as const, undefined, 'Fingerprint available'],
-  ['no sensor', async () => null, 'amina', ''],
-  ['a sensor that cannot be asked', () => Promise.reject(new Error('busy')), 'amina', ''],
+  ['biometrics and an enrolled user', async () => 'FaceID' as const, 'amina', 'FaceID available enabled'],
+  ['biometrics but no enrolled user', async () => 'Fingerprint' as const, undefined, 'Fingerprint available'],
+  ['no biometrics', async () => null, 'amina', ''],
+  ['a failing availability check', () => Promise.reject(new Error('busy')), 'amina', ''],
 ])('reports the biometrics state with %s', async (_phone, answer, enrolled, expected) => {
   sensor.mockImplementation(answer);
   await start(enrolled);

@@ -18,7 +18,7 @@ test.each([
   ['en', 'nowhere', 'ok_button', undefined],
   ['en', '', 'ok_button', undefined],
   ['en', 'login', undefined as unknown as string, undefined],
-])('in %s, %s / %s reads "%s"', (language, namespace, key, text) => {
+])('in %s, namespace "%s" and key "%s" translate to "%s"', (language, namespace, key, text) => {
   expect(lookup({ packageMetadata, language }, namespace, key)).toBe(text);
 });
 

@@ -10,7 +10,7 @@ export const setProfileLoadFailed = (hasFailed: boolean) => useProfileLoad.setSt
 
 onUserChange(() => setProfileLoadFailed(false));
 
-/** True when no profile is loaded or loading: screens then show the error state instead of placeholders. */
+/** True when there is no profile and its latest load failed: screens then show the error state instead of placeholders. */
 export function useIsProfileMissing() {
   const { profile } = useAuth();
   const { hasFailed } = useProfileLoad();

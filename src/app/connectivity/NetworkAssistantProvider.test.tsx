@@ -87,7 +87,7 @@ test('a network without internet or an unknown network state shows no offline sh
   expect(resetTo).not.toHaveBeenCalled();
 });
 
-test('"Try Again" tells that the connection is still missing', async () => {
+test('"Try Again" reports that there is still no connection', async () => {
   await open('Support');
   await becomes(offline);
   fireEvent.press(await screen.findByRole('button', { name: 'Try Again' }));

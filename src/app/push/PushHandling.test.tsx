@@ -64,10 +64,10 @@ describe.each(['system', 'app'] as const)('a push notification tapped in the %s'
   test.each([
     ['an offer', offer, true, ['NotificationDetails', { notificationId: 'n1' }], [null, 'n1']],
     ['an upgrade', upgrade, true, ['dashboard'], ['U1', null]],
-    ['any other', notice, true, ['NotificationDetails', { notificationId: 'n3' }], [null, null]],
+    ['any other notification', notice, true, ['NotificationDetails', { notificationId: 'n3' }], [null, null]],
     ['an offer, signed out', offer, false, undefined, [null, 'n1']],
     ['an upgrade, signed out', upgrade, false, undefined, ['U1', null]],
-  ])('is handled correctly: %s', async (_name, data, isSignedIn, opened, kept) => {
+  ])('opens the right screen or is stored for later: %s', async (_name, data, isSignedIn, opened, kept) => {
     await (isSignedIn ? secureStore.set('@Token', 'token') : secureStore.remove('@Token'));
     start();
     await presses[place](data);
@@ -120,15 +120,15 @@ describe('water reminders', () => {
   const id = 'triggered:2toBeTriggered:2dateTime:2026-03-10 waterReminder';
 
   test.each<[string, () => unknown]>([
-    ['a start', () => start()],
-    ['a return to the front', () => phone.foreground()],
-    ['a delivery in front', () => [...listeners].map((tell) => tell({ type: 'delivered', id }))],
+    ['launch', () => start()],
+    ['a return to the foreground', () => phone.foreground()],
+    ['a delivery in the foreground', () => [...listeners].map((tell) => tell({ type: 'delivered', id }))],
     [
       "Android's delivery in the background",
       () => [...backgroundListeners].map((tell) => tell({ type: 'delivered', id })),
     ],
   ])('are topped up at %s, on any later day', async (name, happen) => {
-    if (name !== 'a start') start();
+    if (name !== 'launch') start();
     await act(keepReminding); // queues behind the top-up at launch
     pending.clear();
     jest.setSystemTime(new Date(2026, 3, 2, 0, 5));

@@ -10,7 +10,7 @@ import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { Modal } from '@/ui/sheets/Modal';
 import { FontedText } from '@/ui/text/FontedText';
 
-/** Tells that the session has ended, or is about to. */
+/** Tells the user that the session has ended, or is about to. */
 export default function SessionTimeoutPop() {
   const { translate } = useLocalization();
   const { sessionTimeout, setIsSessionTimeout, issuer, remindToReg, setIsRemindToReg } = useTimeout();

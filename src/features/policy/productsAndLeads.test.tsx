@@ -108,9 +108,14 @@ test('the questionnaire does not continue if the user went back during the save'
 const offline = () => save.reject(new AxiosError('Network Error'));
 test.each([
   ['a lead without a connection', sendLead, offline, /check your connection/],
-  ['a refused lead', sendLead, () => save.reject({ response: { status: 500 } }), /saved. Please try again/],
+  ['a server error for a lead', sendLead, () => save.reject({ response: { status: 500 } }), /saved. Please try again/],
   ['answers without a connection', sendAnswers, offline, /check your connection/],
-  ['unconfirmed answers', sendAnswers, () => save.resolve({ data: { status: 'true' } }), /saved. Please try again/],
+  [
+    'answers that the server does not confirm',
+    sendAnswers,
+    () => save.resolve({ data: { status: 'true' } }),
+    /saved. Please try again/,
+  ],
 ])('%s: a toast says that nothing was saved', async (_, send, fail, toast) => {
   await send();
   await act(async () => fail());
@@ -128,7 +133,7 @@ test.each([[null], [{ answer: null }]])(
 );
 
 test.each([[''], [{}], [{ data: null }]])(
-  'product details of %j end the placeholders and offer a retry',
+  'product details of %j replace the placeholders with a retry button',
   async (body) => {
     bodies['get-product-detail'] = body;
     show(<ProductDetails route={{ params: { productId: 1 } }} />);

@@ -33,14 +33,14 @@ const firstDay = (all: Date[]) => all.filter((time) => time.getDate() === all[0]
 const allDay = (day: number) => [8, 10, 12, 14, 16, 18, 20, 22].map((hour) => at(hour, 0, day));
 
 test.each<[string, Date, WaterReminderRequest, Date[]]>([
-  ['the rest of the day', at(13, 30), {}, [14, 16, 18, 20, 22].map((hour) => at(hour))],
-  ['not the present moment', at(20), {}, [at(22)]],
-  ['the next day after the last reminder', at(22, 1), {}, allDay(11)],
-  ['a given day', at(13, 30), { date: at(13, 30, 11), type: 'deleteEvent' }, allDay(11)],
-  ['none when the start is after the end', at(13, 30), { startTime: '11:00 PM' }, []],
-  ['none without an interval', at(13, 30), { interval: 0 }, []],
-  ['none when switched off', at(13, 30), { reminder: false }, []],
-])('the first water reminders are right for %s', async (_name, now, request, expected) => {
+  ['cover the rest of today', at(13, 30), {}, [14, 16, 18, 20, 22].map((hour) => at(hour))],
+  ['skip one that is due right now', at(20), {}, [at(22)]],
+  ['start tomorrow once the last time today has passed', at(22, 1), {}, allDay(11)],
+  ['start on the given day', at(13, 30), { date: at(13, 30, 11), type: 'deleteEvent' }, allDay(11)],
+  ['are not scheduled when the start is after the end', at(13, 30), { startTime: '11:00 PM' }, []],
+  ['are not scheduled without an interval', at(13, 30), { interval: 0 }, []],
+  ['are not scheduled when switched off', at(13, 30), { reminder: false }, []],
+])('the first water reminders %s', async (_name, now, request, expected) => {
   clock(now);
   await remindOf(request);
   expect(firstDay(times())).toEqual(expected);

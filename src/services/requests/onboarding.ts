@@ -13,7 +13,7 @@ export type OnboardingQuestion = Read<typeof question>;
 /** A question is known by its position, so a missing one keeps its place in the list. */
 const questions = list({ ...question, fits: () => true });
 
-/** One answer: the text is English in both languages, and what was searched for has no id. */
+/** One answer: the text is English in both languages, and an answer picked from a search has no id. */
 export type OnboardingAnswerItem = { id?: number | string; answer: string };
 export type OnboardingAnswers = {
   category: 'onboarding';

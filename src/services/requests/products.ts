@@ -41,7 +41,7 @@ export type RecommendationKeyword = Read<typeof keyword>;
 
 export type RecommendationAnswers = { uuid?: string; questionIds: Id[]; keywordIds: Id[] };
 
-/** All products for the category "". The recommendations' loader tells an empty list from a missing one. */
+/** All products for the category "". The recommendations' loader distinguishes an empty list from a missing one. */
 export const getProducts = (categoryId: Id = '') =>
   call('GET', 'productRepository', 'getProducts', {
     query: { categoryId },

@@ -46,12 +46,12 @@ test.each<[string, () => Promise<unknown>, object]>([
     { method: 'POST', path: '/profile-service/v1/user-profile/U/associate' },
   ],
   [
-    'an identifier with signs of its own in an address',
+    'an identifier with reserved URL characters',
     async () => (await import('./login')).loginCheck({ id: 'a+b&c=1#2@example.test' }),
     { path: '/auth/v2/login', query: { id: 'a+b&c=1#2@example.test' } },
   ],
   [
-    'an address that brings its query',
+    'an endpoint with a built-in query string',
     async () => (await import('./login')).getLoginBanner(),
     { path: '/health-mart/v1/banner-config/get', query: { isActive: 'true' } },
   ],
@@ -87,7 +87,7 @@ test.each<[string, () => Promise<unknown>, object]>([
     { method: 'DELETE', path: '/ramadan-service/v1/U/dzikr-card/9' },
   ],
   [
-    'tokens, outside the session',
+    'tokens, without the session headers',
     async () => (await import('./otp')).authToken({ grant_type: 'basic', uuid: 'U &' }),
     {
       path: '/auth/oauth2/token',

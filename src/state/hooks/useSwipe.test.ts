@@ -10,7 +10,7 @@ test.each([
   [0, 0, 'left'],
   [80, 80, 'end'],
   [-5, -5, 'begin'],
-])('a drag from %p to %p goes %s', (from, to, expected) => {
+])('a drag from %p to %p calls the "%s" callback', (from, to, expected) => {
   const went: string[] = [];
   const go = (way: string) => () => void went.push(way);
   const { result } = renderHook(() => useSwipe(go('left'), go('right'), go('end'), go('begin')));

@@ -33,11 +33,11 @@ test('an unmounted input submits nothing', () => {
 });
 
 test.each([
-  ['a whole code over half a one', '12', '12654321', '654321'],
-  ['a pasted message', '', 'Code: 123 456.', '123456'],
-  ['Bangla digits', '১', '1২', '12'],
-  ['one digit too many', '123456', '1234567', '123456'],
-])('takes %s', (_, before, text, code) => {
+  ['replaces a partial code with a complete one', '12', '12654321', '654321'],
+  ['extracts the code from a pasted message', '', 'Code: 123 456.', '123456'],
+  ['converts Bangla digits', '১', '1২', '12'],
+  ['ignores an extra digit', '123456', '1234567', '123456'],
+])('the input %s', (_, before, text, code) => {
   renderScreen(<BasePinInput />);
   type(before);
   type(text);

@@ -36,7 +36,7 @@ test('without an exit confirmation, the close button only calls its handler', ()
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
 });
 
-test('the page raises and hides the connectivity sheet', async () => {
+test('the screen shows and hides the connectivity sheet', async () => {
   const retry = jest.fn();
   const { rerender } = renderScreen(<CustomHeader isNetworkIssue onRetryPress={retry} />);
   press('Retry');

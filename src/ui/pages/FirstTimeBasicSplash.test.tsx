@@ -16,7 +16,7 @@ test('a first visit shows its name twice, a close button and the consent line', 
   expect(onContinue).toHaveBeenCalled();
 });
 
-test('a step of a journey has its own header title, a back button and a way to skip', () => {
+test('a step of a journey has its own header title, a back button and a skip button', () => {
   const onSkip = jest.fn();
   renderScreen(
     <FirstTimeBasicSplash

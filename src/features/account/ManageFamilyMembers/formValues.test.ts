@@ -37,7 +37,7 @@ test('a cleared last name counts as no last name', () => {
   expect(schema.parse({ ...rina, lastName: '' }).lastName).toBeNull();
 });
 
-test('a member is sent with the day first and the relationship apart from its description', () => {
+test('a member is sent with a day-first date, and the relationship and its description in separate fields', () => {
   expect(saveBodyOf(rina)).toMatchObject({
     dateOfBirth: '15/03/1990',
     relationship: 'Other',
@@ -47,7 +47,7 @@ test('a member is sent with the day first and the relationship apart from its de
   expect(saveBodyOf({ ...rina, relationship: 'Father' })).not.toHaveProperty('describeRelationship');
 });
 
-test('the description of a stored member goes with "Other" only', () => {
+test('a stored relationship description is used only for "Other"', () => {
   const stored = { id: 7, relationship: 'Other', describeRelationship: 'Aunt' };
   const bodyFor = (relationship: string) => saveBodyOf(handedOver({ ...rina, relationship }, stored));
   expect(bodyFor('Other')).toMatchObject({ id: 7, relationship: 'Other', describeRelationship: 'Aunt' });

@@ -15,7 +15,7 @@ export type SavedMember = FamilyMemberSaveBody;
 export type PhotoChange = { picked?: PickedImage; isRemoved?: boolean };
 
 /**
- * Saves a member, then the photo, and tells the user of a failure. Nobody is created twice: when only the photo
+ * Saves a member, then the photo, and reports a failure to the user. Nobody is created twice: when only the photo
  * failed, the next save changes the member that is there already.
  */
 export function useSaveMember(memberId?: number) {

@@ -21,7 +21,7 @@ const steps = stepsOf(questions);
 const career = [{ id: 1, answer: 'career' }];
 const children = [{ id: 5, answer: 'children' }];
 
-/** Walks the whole questionnaire and tells what each header shows. */
+/** Walks the whole questionnaire and returns what each header shows. */
 function headers(currentLifeEvent: typeof career) {
   const answers: OnboardingAnswerMap = {};
   const seen: string[] = [];
@@ -48,9 +48,9 @@ test.each([
   ['left at the city', saved([1]), 1, 1],
   ['left at the life events', saved([1, 2]), 2, 2],
   ['no children', saved([1, 2, 3]), 3, 4],
-  ['children, not counted yet', saved([1, 2, 3], 5), 3, 3],
-  ['children, counted', saved([1, 2, 3, 4], 5), 4, 4],
-  ['children, counted and then taken back', saved([1, 2, 3, 4, 5]), 5, 5],
+  ['children, number not given yet', saved([1, 2, 3], 5), 3, 3],
+  ['children, number given', saved([1, 2, 3, 4], 5), 4, 4],
+  ['number of children given, then changed to no children', saved([1, 2, 3, 4, 5]), 5, 5],
   ['first part, no children', saved([1, 2, 3, 5, 6]), 5, 6],
   ['second part, children', saved([1, 2, 3, 4, 5, 6, 7], 5), 7, 7],
   ['finished before', saved([1, 2, 3, 4, 5, 6, 7, 8, 9]), 9, 0],

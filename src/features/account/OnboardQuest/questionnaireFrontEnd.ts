@@ -94,7 +94,7 @@ export const stepsOf = (questions: OnboardingRouteParams['questions']) =>
       : undefined;
   });
 
-/** Saved answers in the form of a run's own. */
+/** Converts saved answers to the format that a run uses. */
 export function restoredAnswers(
   steps: ReturnType<typeof stepsOf>,
   answeredQuestions: OnboardingRouteParams['answeredQuestions'],

@@ -22,6 +22,8 @@ test.each([
   ['A'.repeat(40), '', true, `${'A'.repeat(35)}...`],
   ['Karim', 'K'.repeat(25), true, `${'K'.repeat(20)}...`],
   ['Karim', 'Kamal', false, 'Karim'],
-])('%s, given name "%s", without a policy: %s, is called %s', (firstName, givenName, isWithoutPolicy, name) =>
-  expect(shownName(values({ firstName }), givenName, isWithoutPolicy)).toBe(name),
+])(
+  'the first name %s with given name "%s" (no policy: %s) is shown as %s',
+  (firstName, givenName, isWithoutPolicy, name) =>
+    expect(shownName(values({ firstName }), givenName, isWithoutPolicy)).toBe(name),
 );

@@ -39,7 +39,7 @@ test.each<[keyof ProfileFieldRules, string, string | undefined]>([
   ['primaryNumber', '', missing],
 ])('validating %s "%s" gives %s', (field, text, problem) => expect(problemOf(text, rules[field])).toBe(problem));
 
-test('a value that is changed cannot be saved empty, one that is added can', () => {
+test('an empty value is rejected when changing a field, and accepted when adding one', () => {
   expect(problemOf('', asRequired(rules.weight))).toBe(missing);
   expect(problemOf('', rules.weight)).toBeUndefined();
 });

@@ -2,7 +2,7 @@ import { NoticeSheet } from '@/ui/sheets/NoticeSheet';
 
 type Props = { isVisible: boolean; onClose: () => void };
 
-/** The account with this address is being deleted, which takes a while. */
+/** The account with this e-mail address is being deleted, which takes a while. */
 export const DeletionPendingSheet = ({ isVisible, onClose }: Props) => (
   <NoticeSheet
     isVisible={isVisible}

@@ -46,9 +46,9 @@ test('biometric login moves to the new user who accepts it', async () => {
 });
 
 test.each([
-  ['is refused', () => (mockAnswer = { success: false })],
-  ['guards a password that cannot be stored', () => jest.spyOn(secureStore, 'set').mockRejectedValue(new Error())],
-])('biometric login stays with the previous user when the sensor %s', async (_what, prepare) => {
+  ['the biometric prompt fails', () => (mockAnswer = { success: false })],
+  ['the password cannot be stored', () => jest.spyOn(secureStore, 'set').mockRejectedValue(new Error())],
+])('biometric login stays with the previous user when %s', async (_what, prepare) => {
   prepare();
   show();
   await press('Enable Biometric');

@@ -11,7 +11,7 @@ test.each([
   ['Abcdefg1', undefined, '1234'],
   ['xPSSWORD1', 'forbidden', '1234'],
   ['rahim.KHAN1', 'forbidden', '1234'],
-])('the password %p is %p and has the parts %p', (password, problem, parts) => {
+])('the password %p has the error %p and meets the rules %p', (password, problem, parts) => {
   expect(problemOfPassword(password, user)).toBe(problem);
   const held = Object.values(PARTS).map((holds, index) => (password === undefined || holds(password) ? index + 1 : ''));
   expect(held.join('')).toBe(parts);
@@ -30,6 +30,6 @@ test.each([
   ['', '', 'missing'],
   ['Dhaka2024', 'Dhaka2024x', 'different'],
   ['Dhaka2024x', 'Dhaka2024x', undefined],
-])('the confirmation %p of %p is %p', (confirmation, password, problem) => {
+])('confirming with %p the password %p gives the error %p', (confirmation, password, problem) => {
   expect(problemOfConfirmation(confirmation, password)).toBe(problem);
 });

@@ -1,7 +1,7 @@
 import { getRememberMeInfo, saveRememberMeInfo } from '@/services/databases/remember';
 import { forgetName, rememberedName, rememberName } from './rememberedName';
 
-test('one name at most is kept, also on a phone that holds several', async () => {
+test('at most one login name is kept, even if storage holds several', async () => {
   expect(await rememberedName()).toBeUndefined();
   await rememberName('karim@example.test');
   await saveRememberMeInfo({ status: true, goponNam: 'rahim.khan@example.test' });

@@ -34,7 +34,7 @@ type Props = StaticScreenProps<
   | undefined
 >;
 
-/** The address is the new account's user name. */
+/** The e-mail address is the new account's user name. */
 export default function RegEnterEmail({ route }: Props) {
   const { newPolicyJouney = false, clsBtn, prevRoute } = route.params ?? {};
   const { translate } = useLocalization();

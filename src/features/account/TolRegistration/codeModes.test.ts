@@ -62,7 +62,13 @@ const receipt: OtpScreenParams = {
 
 test.each([
   ['login', RIGHT, 'registrationAccountPrompt', { loggedIn: true }, login],
-  ['login by birthday', RIGHT, 'registrationAccountPrompt', { loggedIn: false }, { ...login, isPersonalPolicy: true }],
+  [
+    'login by date of birth',
+    RIGHT,
+    'registrationAccountPrompt',
+    { loggedIn: false },
+    { ...login, isPersonalPolicy: true },
+  ],
   ['new policy', RIGHT, 'AddPolicyFinalScreen', { isSuccess: true, policyNumber: 'P1001' }, newPolicy],
   ['new policy', WRONG, 'AddPolicyFinalScreen', { isSuccess: false, policyNumber: 'P1001' }, newPolicy],
   ['delivered document', RIGHT, 'DocumentOtpSuccessScreen', undefined, receipt],

@@ -16,7 +16,7 @@ import { keepSession } from '@/state/session';
 export type OtpScreenParams = {
   /** The number that the code was sent to. */
   mobileNumber?: string;
-  /** Of the policy that is added, or whose document was delivered. */
+  /** The number of the policy that is being added, or whose document was delivered. */
   policyNumber?: string;
   /** "880" and the ten digits; for the next step of a registration. */
   msisdn?: string;
@@ -137,7 +137,7 @@ const newPolicy: Mode = {
       (answer) => answer.data?.status,
       () => 'FAILED', // the result screen shows whom to call
     );
-    // The result page would have told the home tab of the new policy.
+    // The result screen normally refreshes the profile; if the user has left, it never opens.
     if (!isInFront()) return status === 'OTP_VALIDATED' && emit('refreshProfile');
     showError();
     if (status === 'OTP_VALIDATED') open('AddPolicyFinalScreen', { isSuccess: true, policyNumber, status: 'Active' });

@@ -42,7 +42,7 @@ export function useCreateAccount() {
     const outcome = await updatePingRegistration(account).then(isDone, refuse);
     if (!outcome.isCreated) return outcome;
     await logout().catch(logs('The old session did not end.'));
-    setData({ email: account.email }); // the logout has emptied the record; the login page is to show the address
+    setData({ email: account.email }); // the logout cleared the record, and the login screen prefills this
     return { ...outcome, isUpgrade: true };
   }
 

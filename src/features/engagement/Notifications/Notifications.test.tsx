@@ -168,19 +168,24 @@ describe('the notification details screen', () => {
       [],
     ],
     [
-      'a lead',
+      'an incomplete lead',
       { notificationType: 'TYPE_LEAD_GEN_INCOMPLETE_31DAYS' },
       ['Premium Membership', 'Submit interest'],
       ['Policy Details'],
     ],
-    ['a birthday', { notificationType: 'TYPE_GENERAL_OFFER', title: 'Birthday!!' }, ['Visit My Offer'], []],
+    ['a birthday offer', { notificationType: 'TYPE_GENERAL_OFFER', title: 'Birthday!!' }, ['Visit My Offer'], []],
     [
       'an offer without a page',
       { notificationType: 'TYPE_GENERAL_OFFER', title: 'Birthday!' },
       ['Birthday!'],
       ['Visit My Offer'],
     ],
-    ['a type to come', { notificationType: 'TYPE_NEW' }, [/^No content available right now/], ['Notice n']],
+    [
+      'an unknown notification type',
+      { notificationType: 'TYPE_NEW' },
+      [/^No content available right now/],
+      ['Notice n'],
+    ],
   ])('shows the right content: %s', async (_name, item, shown, hidden) => {
     await show(item, 'n');
     for (const text of shown) expect(await screen.findByText(text)).toBeTruthy();

@@ -66,8 +66,8 @@ test.each([
 );
 
 test.each([
-  ['refuses', 200, JSON.stringify({ status: 'KO' })],
-  ['answers in another form', 200, { status: 'OK' }],
+  ['declines', 200, JSON.stringify({ status: 'KO' })],
+  ['responds in an unexpected format', 200, { status: 'OK' }],
   ['fails', 500, {}],
 ])('no survey shows when the vendor %s', async (_how, status, body) => {
   await sandbox.answer({ method: 'POST', path: '/survey/frequency', status, body });

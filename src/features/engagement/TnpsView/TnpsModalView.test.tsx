@@ -123,7 +123,7 @@ test('a user who is not due for a rating sees no sheet', async () => {
   expect(screen.queryByText('How?')).toBeNull();
 });
 
-test('a save that succeeds after the sheet was closed opens no thanks', async () => {
+test('a save that succeeds after the sheet was closed opens no thank-you sheet', async () => {
   await show();
   let respond = (_answer: never) => {};
   jest.mocked(saveTnpsData).mockReturnValueOnce(new Promise((resolve) => (respond = resolve)));

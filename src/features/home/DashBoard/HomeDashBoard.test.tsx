@@ -98,7 +98,7 @@ test('pull to refresh requests a profile that failed to load at startup', async 
 });
 
 test.each(['nullLeaves', 'nullLists', 'listsAsObjects', 'nullItems', 'noContent', 'empty'] as const)(
-  'responses spoiled by %s end every placeholder and fail no section',
+  'malformed responses (%s) leave no section loading or in its error state',
   async (spoil) => {
     await sandbox.answer({ method: 'GET', path: '*', spoil });
     const { Skeleton } = await import('@/ui/feedback/Skeleton');

@@ -3,7 +3,7 @@ import { signedInUuid } from '@/state/session';
 
 let early: ReturnType<typeof getPolicyDetails> | undefined;
 
-/** The home host requests the policies while the home tab's code still loads. Returns a cleanup that discards the response. */
+/** The dashboard requests the policies while the home tab's code still loads. Returns a cleanup that discards the response. */
 export function requestPoliciesEarly() {
   early = signedInUuid().then(getPolicyDetails);
   early.catch(() => {}); // the home tab handles it

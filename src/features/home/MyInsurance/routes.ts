@@ -1,4 +1,4 @@
 import { lazy } from '@/base/lazy';
 
-/** A tab of the home host, not a route. */
+/** A tab of the dashboard, not a route. */
 export const insuranceTab = { MyInsurance: lazy(() => import('./MyInsurance')) };

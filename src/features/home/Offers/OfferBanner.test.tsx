@@ -68,7 +68,7 @@ describe('a visit to an offer page is reported', () => {
   test.each([
     [true, [true]],
     [false, [true, false]],
-  ])('after a consultation request that the server accepts (%j) as %j', async (isTaken, clicks) => {
+  ])('after a consultation request (accepted: %j), with the consultation flags %j', async (isTaken, clicks) => {
     mockConsultNow = isTaken;
     await consult();
     await leave();

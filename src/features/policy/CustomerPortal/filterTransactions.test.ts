@@ -16,10 +16,10 @@ const options = (...values: string[]) => values.map((value) => ({ label: value, 
 
 test.each([
   ['one day, month first', ['01/02/2024', '01/02/2024'], 'B'],
-  ['a range turned round', ['02/03/2024', '01/01/2024'], ''],
-  ['a half typed bound', ['1', ''], 'ABCD'],
-  ['no bound at all', [undefined, undefined], 'ABCD'],
-  ['an open end', ['01/02/2024', undefined], 'AB'],
+  ['a reversed range matches nothing', ['02/03/2024', '01/01/2024'], ''],
+  ['a half-typed date is ignored', ['1', ''], 'ABCD'],
+  ['no dates keep every payment', [undefined, undefined], 'ABCD'],
+  ['a start date without an end date', ['01/02/2024', undefined], 'AB'],
 ] as const)('filters payments by date: %s', (_, [from, to], kept) => {
   expect(
     filterTransactions(rows, from, to)

@@ -24,17 +24,22 @@ const owed = ['apl_amount', 'loan_outstanding_balance_2'];
 const every = ['total_paid_premium', 'face_amount', ...loans, ...worth, ...owed, 'net_surrender_amount'];
 
 test.each<[string, PolicyInfo, PolicyFinancialDetail, string[]]>([
-  ['an ordinary policy lacks nothing', {}, {}, []],
-  ['a Hajj plan owes nothing', { planName: 'Hajj Savings' }, {}, [...loans, ...owed]],
-  ['spelt in capitals it may', { planName: 'HAJJ SAVINGS' }, {}, []],
-  ['no automatic loans', { lob: '40' }, {}, ['apl', 'apl_amount']],
-  ['no loan limit', {}, { availableLoanLimit: null }, ['available_loan_limit']],
-  ['a charge that is not told', {}, { surrenderCharge: undefined }, ['surrender_charge']],
-  ['a fee with commas', {}, { processingFee: '1,200' }, []],
-  ['a fee in words', {}, { processingFee: 'none' }, ['processing_fee']],
-  ['surrendered', {}, { disclaimer: 'Policy already surrendered' }, [...worth, ...owed, 'net_surrender_amount']],
+  ['an ordinary policy shows all of them', {}, {}, []],
+  ['a Hajj plan hides loans and amounts owed', { planName: 'Hajj Savings' }, {}, [...loans, ...owed]],
+  ['a plan named "HAJJ" in capitals hides nothing', { planName: 'HAJJ SAVINGS' }, {}, []],
+  ['line of business 40 hides automatic premium loans', { lob: '40' }, {}, ['apl', 'apl_amount']],
+  ['a null loan limit is hidden', {}, { availableLoanLimit: null }, ['available_loan_limit']],
+  ['a missing surrender charge is hidden', {}, { surrenderCharge: undefined }, ['surrender_charge']],
+  ['a fee with commas is shown', {}, { processingFee: '1,200' }, []],
+  ['a non-numeric fee is hidden', {}, { processingFee: 'none' }, ['processing_fee']],
   [
-    'only the hotline knows',
+    'a surrendered policy hides its values and amounts owed',
+    {},
+    { disclaimer: 'Policy already surrendered' },
+    [...worth, ...owed, 'net_surrender_amount'],
+  ],
+  [
+    'a "Please call" disclaimer hides loans, values and amounts owed',
     {},
     { disclaimer: 'Please call 12345 for details' },
     [...loans, ...worth, ...owed, 'net_surrender_amount'],

@@ -8,7 +8,7 @@ test.each<[string, PolicyDocumentTracking, number, [title: string, date: string]
   ['nothing done', {}, 0, []],
   ['one step', { underReview: true, underReviewDate: '2024-03-05' }, 0, [['Under Review', '5 March, 2024']]],
   [
-    'a step left out, dates missing or unreadable',
+    'a skipped step, dates missing or unreadable',
     { ...accepted, policyAcceptedDate: 'soon', documentDispatched: true, documentDispatchedDate: '' },
     3,
     [

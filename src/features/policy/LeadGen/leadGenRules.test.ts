@@ -37,7 +37,7 @@ test.each<[keyof typeof rules, string, string | undefined]>([
   ['dob', '02/29/2000', undefined],
   ['dob', '05', birthDate],
   ['dob', '01/01/2999', birthDate],
-])('validates %s "%.20s": %s', (field, text, problem) => expect(problemOf(text, rules[field])).toBe(problem));
+])('validating %s "%s" gives %s', (field, text, problem) => expect(problemOf(text, rules[field])).toBe(problem));
 
 test('a phone number with a misplaced space is valid', () => {
   expect(problemOf(regroupedMobileNumber('17115 55666'), rules.phoneNumber)).toBeUndefined();

@@ -18,7 +18,7 @@ test.each([
   ],
   [{ loanAmount: '200001', payTo: 'Self', selfOrPersonal: '1' }, { loanAmount: 'Loan amount cannot exceed 200000' }],
   [{ loanAmount: '0200000', payTo: 'Another Person', relationship: 'Mother' }, {}],
-])('validates the loan entries %j', (entries, expected) => {
+])('validates the loan form values %j', (entries, expected) => {
   expect(problems(accountDetailsSchema(200000).safeParse(entries))).toEqual(expected);
 });
 

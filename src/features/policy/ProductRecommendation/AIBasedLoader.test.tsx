@@ -40,10 +40,10 @@ const measured = { gender: 'Male', height: 5.5, weight: 70 };
 
 // The timer restarts when more facts arrive, after 3 s, and with the products, 5 s after their response.
 test.each<[string, UserProfile, () => Promise<unknown>, number]>([
-  ['products soon', measured, () => after(500, list), 8.5],
-  ['no products', measured, () => Promise.reject(), 9],
-  ['no products and nothing more to tell', { gender: 'Male' }, () => Promise.reject(), 6],
-  ['products late', measured, () => after(4500, list), 9],
+  ['the products load quickly', measured, () => after(500, list), 8.5],
+  ['the products fail to load', measured, () => Promise.reject(), 9],
+  ['the products fail to load and the profile has few facts', { gender: 'Male' }, () => Promise.reject(), 6],
+  ['the products load slowly', measured, () => after(4500, list), 9],
 ])('%s: the results open once', async (_, profile, products, seconds) => {
   mockProducts = products();
   renderScreen(<SignedIn profile={profile} />);

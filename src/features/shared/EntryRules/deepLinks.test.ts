@@ -4,7 +4,7 @@ test.each([
   [undefined, 'isBasicUser'],
   [{ membershipType: 'Basic', elevatedMembership: { elevatedMembership: 'PREMIUM' } }, 'isPremiumUser'],
   [{ membershipType: 'Standard', elevatedMembership: { elevatedMembership: '' } }, 'isStandardUser'],
-] as const)('a raised tier comes before the bought one: %j', (profile, flag) => {
+] as const)('an elevated tier takes precedence over the purchased one: %j', (profile, flag) => {
   const { isBasicUser, isStandardUser, isPremiumUser } = checkValidationDeepLink(profile);
   expect({ isBasicUser, isStandardUser, isPremiumUser }).toEqual({
     isBasicUser: false,

@@ -8,7 +8,7 @@ type Props = {
   /** The band's bounds. */
   rangeMinMax?: { min: number; max: number };
   rangeValue?: number;
-  /** The value lies in this band. */
+  /** Whether the value is in this band. */
   showIndicator?: boolean;
   indicatorColor?: string;
   /** Above this value the scale is open-ended. */

@@ -9,7 +9,7 @@ export type RangeBarSegment = {
   /** The label for the band's bounds. */
   range: string;
   color: string;
-  /** The value lies in this band. */
+  /** Whether the value is in this band. */
   indicator: boolean;
   rangeMinMax: { min: number; max: number };
 };

@@ -43,9 +43,9 @@ async function calculate() {
 }
 
 test.each([
-  ['a success without a need', { status: 200, body: { success: true } }, REFUSED],
-  ['a null need', { status: 200, body: { success: true, data: null } }, REFUSED],
-  ['a refusal', { status: 500, body: {} }, REFUSED],
+  ['a success response without data', { status: 200, body: { success: true } }, REFUSED],
+  ['a success response with null data', { status: 200, body: { success: true, data: null } }, REFUSED],
+  ['a server error', { status: 500, body: {} }, REFUSED],
   ['no connection', { spoil: 'offline' as const }, /check your connection/],
 ])('after %s the last question stays open with a toast, and can be submitted again', async (_, answer, toast) => {
   await sandbox.answer({ ...calorieSave, ...answer, times: 1 });

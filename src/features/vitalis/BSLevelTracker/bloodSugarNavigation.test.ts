@@ -9,13 +9,13 @@ const members = [
 const seen = (associateId: number | null) => ({ associateId, isFamilyMember: associateId !== null });
 
 test.each<[string, BloodSugarTrackerSummary | undefined, typeof members, string | undefined]>([
-  ['nothing is known', undefined, members, undefined],
-  ['nobody was looked at', { latestVisitedProfile: null }, members, undefined],
+  ['there is no tracker summary', undefined, members, undefined],
+  ['nobody has been viewed', { latestVisitedProfile: null }, members, undefined],
   ['nobody has readings', { latestVisitedProfile: seen(null), ...counts(0, 0) }, members, undefined],
-  ['the user was looked at', { latestVisitedProfile: seen(null), ...counts(0, 3) }, members, 'Rahim'],
-  ['a member was looked at', { latestVisitedProfile: seen(101), ...counts(0, 3) }, members, 'Ayesha'],
-  ['that member is gone', { latestVisitedProfile: seen(102), ...counts(0, 3) }, members, undefined],
-  ['the family is not there yet', { latestVisitedProfile: seen(101), ...counts(0, 3) }, [], 'Rahim'],
+  ['the user was viewed last', { latestVisitedProfile: seen(null), ...counts(0, 3) }, members, 'Rahim'],
+  ['a family member was viewed last', { latestVisitedProfile: seen(101), ...counts(0, 3) }, members, 'Ayesha'],
+  ['the member viewed last was removed', { latestVisitedProfile: seen(102), ...counts(0, 3) }, members, undefined],
+  ['the family members have not loaded yet', { latestVisitedProfile: seen(101), ...counts(0, 3) }, [], 'Rahim'],
 ])('picks the entry screen and person when %s', (_case, bloodSugarTracker, family, name) => {
   const { screenName, navigationData } = bloodSugarNavigation({ ...user, bloodSugarTracker }, family);
   expect(screenName).toBe(name ? 'BSLTracking' : 'BSLSelectProfile');

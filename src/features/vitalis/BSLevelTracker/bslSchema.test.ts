@@ -28,7 +28,7 @@ test.each<[Partial<Record<keyof typeof form, unknown>>, string[]]>([
 });
 
 test.each(['7.25 7.3', '5.55 5.5', '12.0 12.0', '12 12', '0012 0012'])(
-  'formats the typed level for the request: %s',
+  'formats the level for the request (typed, sent): %s',
   (pair) => {
     const [typed = '', sent] = pair.split(' ');
     expect(sentLevel(typed)).toBe(sent);

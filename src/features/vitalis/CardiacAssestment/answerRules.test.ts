@@ -24,13 +24,13 @@ test.each([
 const born = (years: number, days = 0) => dayjs().subtract(years, 'year').add(days, 'day').format('MM/DD/YYYY');
 
 test.each([
-  ['35 tomorrow', born(35, 1), 'age_error'],
-  ['35 today', born(35), undefined],
-  ['75 tomorrow', born(75, 1), undefined],
-  ['75 today', born(75), 'age_error'],
-  ['no such day', '02/31/1980', 'dob_field_error'],
-  ['half a date', '05', 'dob_field_error'],
-  ['none', '', 'field_error'],
+  ['turning 35 tomorrow', born(35, 1), 'age_error'],
+  ['turning 35 today', born(35), undefined],
+  ['turning 75 tomorrow', born(75, 1), undefined],
+  ['turning 75 today', born(75), 'age_error'],
+  ['a day that does not exist', '02/31/1980', 'dob_field_error'],
+  ['an incomplete date', '05', 'dob_field_error'],
+  ['an empty field', '', 'field_error'],
 ])('validates the date of birth: %s', (_, date, error) => {
   expect(dateOfBirthSchema(translate)(date)).toBe(error);
 });

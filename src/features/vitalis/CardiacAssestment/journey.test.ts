@@ -12,15 +12,15 @@ const measured: CardiacAnswers = {
 const enterHeightWeight = { height: '6.67', weight: '124' };
 
 test.each<[string, CardiacAnswers, string | undefined, string | undefined]>([
-  ['the chart, also after a look at the other way', { ...measured, enterHeightWeight }, 'Low', '5-9%'],
+  ['uses the chart even if height and weight were entered too', { ...measured, enterHeightWeight }, 'Low', '5-9%'],
   [
-    'body mass once cholesterol is skipped, with what was measured before',
+    'uses BMI when cholesterol is skipped, and records the earlier measurements',
     { ...measured, cholesterolLevel: undefined, isDiabetes: 'Yes', enterHeightWeight },
     'High',
     undefined,
   ],
-  ['nothing without either', { dob: '06/30/1975', isDiabetes: 'Yes' }, undefined, undefined],
-])('calculates the risk by %s', (_, answers, risk, percentage) => {
+  ['gives no result without cholesterol or BMI', { dob: '06/30/1975', isDiabetes: 'Yes' }, undefined, undefined],
+])('the risk calculation %s', (_, answers, risk, percentage) => {
   const result = getCalculatedRisk(answers, translate);
   expect([result?.risk, result?.percentage]).toEqual([risk, percentage]);
   if (result && !answers.cholesterolLevel)

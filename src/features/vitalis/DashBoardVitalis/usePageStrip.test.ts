@@ -4,7 +4,7 @@ import { usePageStrip } from './usePageStrip';
 const at = (x: number) => ({ nativeEvent: { contentOffset: { x } } }) as never;
 
 test.each([
-  ['any way forward', 1, 100, 101, 2],
+  ['forward by any distance', 1, 100, 101, 2],
   ['back', 2, 200, 190, 1],
   ['past the end', 4, 400, 400, 0],
   ['before the start', 0, 0, 0, 4],

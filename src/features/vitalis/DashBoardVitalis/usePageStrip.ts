@@ -23,7 +23,7 @@ export function usePageStrip(first: number, pageWidth: number) {
     () => go(0),
     () => go(LAST),
   );
-  // Browsers fire no drag events, so there the page updates once scrolling stops.
+  // Browsers fire no drag events, so there the page updates when the offset reaches a page boundary.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / pageWidth;
     if (Number.isInteger(page)) setIndex(page);

@@ -6,7 +6,7 @@ test.each([
   ['document', 'image/png', 99_000_000, 'upload_file_error'],
   ['photo', 'image/png', undefined, undefined],
   ['photo', 'image/heic', 1000, 'upload_image_error'],
-] as const)('a %s of type %s with %s bytes: %s', (kind, type, size, refusal) =>
+] as const)('validating a %s of type %s with %s bytes gives %s', (kind, type, size, refusal) =>
   expect(refusalOf(kind, { type, size })).toBe(refusal),
 );
 

@@ -199,7 +199,7 @@ describe('the booking timer', () => {
     ['chat', startChat, () => chat, 1],
     ['call', startCall, () => call, 2],
   ])(
-    'a %s gives up at its last tick, and closing the notice sends no further booking',
+    'a %s gives up after its last retry, and closing the notice sends no further booking',
     async (_kind, start, opened, ticks) => {
       await sandbox.answer(noDoctor);
       await start();
@@ -217,7 +217,7 @@ describe('the booking timer', () => {
     },
   );
 
-  test('connects to a doctor booked by a timer tick', async () => {
+  test('connects to a doctor booked by a retry', async () => {
     await sandbox.answer({ ...booking, status: 500, body: {}, times: 1 });
     await startChat();
     await reaches(asked, 1);
@@ -225,7 +225,7 @@ describe('the booking timer', () => {
     expect((await until(chat.store, ({ hasConnected }) => hasConnected)).isBusy).toBe(false);
   });
 
-  test('a tick books no second doctor while the first is being rung', async () => {
+  test('a retry books no second doctor while the first is being rung', async () => {
     // The partner rejects this token, so the doctor never accepts.
     await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, times: 1 });
     await startCall();
@@ -238,7 +238,7 @@ describe('the booking timer', () => {
 
   test.each([
     ['the patient has left', async () => chat.leave(), undefined],
-    ['a tick has booked another', tick, expect.stringMatching(/^Dr\./)],
+    ['a retry has booked another doctor', tick, expect.stringMatching(/^Dr\./)],
   ])('ignores a doctor who is assigned after %s', async (_when, meanwhile, doctorName) => {
     const initConsultation = jest.spyOn(requests(), 'initConsultation');
     const createChatRoom = jest.spyOn(requests(), 'createChatRoom');

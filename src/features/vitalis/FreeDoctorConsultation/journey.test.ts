@@ -14,23 +14,58 @@ const daily = { isDailyAssessmentJourney: true, feedbackTitle: 'Sorry', feedback
 const outcome = { feedbackTitle: 'Sorry', feedbackDescription: 'Rest', isBasic: false };
 
 test.each<[string, typeof placeAfterQuitting, ConsultationJourneyParams, boolean, string, object | undefined]>([
-  ['quits the list', placeAfterQuitting, chosen, true, 'FreeDoctorConsultation', chosen],
-  ['quits later', placeAfterQuitting, carried, false, 'FreeDoctorConsultation', undefined],
-  ['quits', placeAfterQuitting, { ...chosen, prevRouteFreeDoctor: 'dashboard' }, true, 'dashboard', undefined],
-  ['quits', placeAfterQuitting, { ...carried, ...cardiac }, false, 'CardiacAssessmentResult', { ...chosen, ...result }],
-  ['quits', placeAfterQuitting, { ...carried, ...daily }, true, 'FreeDoctorConsultation', chosen],
-  ['ends', placeAfterConsultation, { ...carried, ...daily }, false, 'RestlessFeedBack', outcome],
+  ['quits with the patient known', placeAfterQuitting, chosen, true, 'FreeDoctorConsultation', chosen],
+  ['quits with the patient unknown', placeAfterQuitting, carried, false, 'FreeDoctorConsultation', undefined],
   [
-    'ends',
+    'quits after coming from the dashboard',
+    placeAfterQuitting,
+    { ...chosen, prevRouteFreeDoctor: 'dashboard' },
+    true,
+    'dashboard',
+    undefined,
+  ],
+  [
+    'quits after a cardiac assessment',
+    placeAfterQuitting,
+    { ...carried, ...cardiac },
+    false,
+    'CardiacAssessmentResult',
+    { ...chosen, ...result },
+  ],
+  [
+    'quits after a daily assessment',
+    placeAfterQuitting,
+    { ...carried, ...daily },
+    true,
+    'FreeDoctorConsultation',
+    chosen,
+  ],
+  [
+    'finishes after a daily assessment',
+    placeAfterConsultation,
+    { ...carried, ...daily },
+    false,
+    'RestlessFeedBack',
+    outcome,
+  ],
+  [
+    'finishes after a cardiac assessment',
     placeAfterConsultation,
     { ...carried, ...cardiac },
     false,
     'CardiacAssessmentResult',
     { ...chosen, ...result },
   ],
-  ['ends', placeAfterConsultation, { ...cardiac, endConsultationRoute: 'dashboard' }, false, 'dashboard', undefined],
-  ['ends', placeAfterConsultation, carried, true, 'FreeDoctorConsultation', chosen],
-])('navigates to the right screen for a user who %s (%#)', (_what, place, params, knowsPatient, route, given) => {
+  [
+    'finishes with an explicit end route',
+    placeAfterConsultation,
+    { ...cardiac, endConsultationRoute: 'dashboard' },
+    false,
+    'dashboard',
+    undefined,
+  ],
+  ['finishes an ordinary consultation', placeAfterConsultation, carried, true, 'FreeDoctorConsultation', chosen],
+])('navigates to the right screen for a user who %s', (_what, place, params, knowsPatient, route, given) => {
   const [name, handed] = place(params, knowsPatient);
   expect(name).toBe(route);
   expect(handed).toEqual(given);

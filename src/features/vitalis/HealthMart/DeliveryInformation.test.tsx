@@ -24,7 +24,7 @@ test.each([
   [number, '1711 555 66', 'Please enter a valid mobile number.'],
   [address, 'House 1, Road 2, ঢাকা', undefined],
   [address, 'A'.repeat(500), 'You have reached the Character Limit'],
-])('validates %s "%.20s": %s', async (label, text, message) => {
+])('validating %s "%s" gives %s', async (label, text, message) => {
   renderScreen(<DeliveryInformation />);
   await type(label, text);
   expect(screen.queryAllByText(messages).map(({ props }) => props.children)).toEqual(message ? [message] : []);

@@ -30,17 +30,17 @@ function next() {
 const raised = { elevatedMembership: 'Standard' };
 
 test.each<[string, UserProfile, object | undefined, number, string[]]>([
-  ['a Basic member has to choose', { membershipType: 'Basic' }, undefined, 2, []],
-  ['a choice may be given', { membershipType: 'Basic' }, { membership: 'Standard' }, 2, ['Standard']],
+  ['a Basic member gets two, with none preselected', { membershipType: 'Basic' }, undefined, 2, []],
+  ['a route parameter preselects one', { membershipType: 'Basic' }, { membership: 'Standard' }, 2, ['Standard']],
   ['a Standard member gets Premium', { membershipType: 'Standard' }, undefined, 1, ['Premium']],
   [
-    'a raised member who comes from the life card too',
+    'an elevated member coming from the life card gets Premium',
     { membershipType: 'Basic', elevatedMembership: raised },
     { routeName: 'LifeCard' },
     1,
     ['Premium'],
   ],
-  ['a Premium member has them all', { membershipType: 'Premium' }, undefined, 0, []],
+  ['a Premium member gets none', { membershipType: 'Premium' }, undefined, 0, []],
 ])('offers only higher plans: %s', async (_rule, profile, params, cards, wanted) => {
   await show(profile, params);
   expect(screen.queryAllByRole('radio')).toHaveLength(cards);

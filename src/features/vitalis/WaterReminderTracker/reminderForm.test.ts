@@ -13,12 +13,18 @@ test('a stored reminder fills the form; without one it starts now', () => {
 });
 
 test.each<[string, TimeField, [hour: number, minute: number], boolean, Partial<ReminderForm> | undefined]>([
-  ['a new start asks for a new end', 'startTime', [9, 5], false, { startTime: '09:05 AM', endTime: '' }],
-  ['an end before the start is none', 'endTime', [7, 59], false, undefined],
-  ['the minute of the start is no earlier', 'endTime', [8, 0], false, { endTime: '08:00 AM' }],
-  ['midnight is the start of the day', 'endTime', [0, 0], false, undefined],
-  ['a lenient form keeps the end', 'startTime', [9, 5], true, { startTime: '09:05 AM' }],
-  ['a lenient form takes any end', 'endTime', [7, 0], true, { endTime: '07:00 AM' }],
+  ['a new start time clears the end time', 'startTime', [9, 5], false, { startTime: '09:05 AM', endTime: '' }],
+  ['an end time before the start time is rejected', 'endTime', [7, 59], false, undefined],
+  ['an end time equal to the start time is accepted', 'endTime', [8, 0], false, { endTime: '08:00 AM' }],
+  ['midnight is rejected as an end time', 'endTime', [0, 0], false, undefined],
+  [
+    'a lenient form keeps the end time when the start time changes',
+    'startTime',
+    [9, 5],
+    true,
+    { startTime: '09:05 AM' },
+  ],
+  ['a lenient form accepts an end time before the start time', 'endTime', [7, 0], true, { endTime: '07:00 AM' }],
 ])('picking a time: %s', (_name, field, [hour, minute], lenient, change) => {
   // Picked on a form that was opened yesterday.
   const picked = new Date(2026, 2, 9, hour, minute);
@@ -30,6 +36,6 @@ test.each([
   ['08:00 AM', '09:59 AM', true],
   ['11:00 AM', '01:00 PM', false],
   ['09:00 PM', '07:00 AM', true],
-])('every two hours from %s to %s: too short is %s', (startTime, endTime, expected) =>
+])('%s to %s is too short for a two-hour interval: %s', (startTime, endTime, expected) =>
   expect(isTooShort({ ...form, startTime, endTime })).toBe(expected),
 );

@@ -25,7 +25,7 @@ export function addToastHost(host: Host) {
   return () => useToasts.setState(({ hosts }) => ({ hosts: hosts.filter((other) => other !== host) }));
 }
 
-/** An open sheet lies above every page, also above one that has opened after it. */
+/** An open sheet covers every screen, even one that opened after it. */
 export const topToastHost = (hosts: Host[]) => (hosts.filter(({ isInSheet }) => isInSheet).at(-1) ?? hosts.at(-1))?.id;
 
 let timer: ReturnType<typeof setTimeout> | undefined;

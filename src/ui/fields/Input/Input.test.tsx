@@ -38,7 +38,7 @@ test('the error message is shown, even under a disabled field', () => {
 });
 
 test.each([
-  ['a field without typing', Input, { isTextFieldDisabled: true }, true],
+  ['a field with typing disabled', Input, { isTextFieldDisabled: true }, true],
   ['a disabled field', Input, { isDisabled: true }, false],
   ['a disabled field of the policy service', InputV2, { isDisabled: true }, true],
 ])('%s is not editable, and its icon is enabled or disabled separately', (_, Field, props, works) => {

@@ -18,7 +18,7 @@ type Props = { start: Dayjs; selected?: Dayjs; minimum?: Dayjs; maximum?: Dayjs;
 
 const YEARS_PER_ROW = 4;
 
-/** Shows one month. Tapping its name opens the year and month grids, since birthdays lie far back. */
+/** Shows one month. Tapping its name opens the year and month grids, since birth dates are many years back. */
 export function Calendar({ start, selected, minimum, maximum, onChoose }: Props) {
   const { language } = useLocalization();
   const words = useWords();

@@ -33,7 +33,7 @@ test.each([
   [{ headerType: 'stepper', stepperText: 'Last step' }, 'Last step'],
   [{ headerType: 'no-stepper' }, null],
   [{ headerType: 'small' }, null],
-] as const)('%j shows the counter %s', (props, counter) => {
+] as const)('a header with the props %j shows the counter %s', (props, counter) => {
   renderScreen(<HeaderAnimatedTolV2 title={title} {...props} />);
   expect(screen.queryByTestId('headerWithStepsAnimated-counter-text')?.props.children ?? null).toBe(counter);
   expect(heading()).toBeTruthy();

@@ -13,7 +13,7 @@ export type StepPageProps = {
   headerType?: 'stepper' | 'no-stepper' | 'small';
   initialStep?: number;
   finalStep?: number;
-  /** Stands in the counter's place. */
+  /** Replaces the step counter. */
   stepperText?: string;
   showBackBtn?: boolean;
   onPressBack?: () => void;

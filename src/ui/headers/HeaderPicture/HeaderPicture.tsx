@@ -3,7 +3,7 @@ import { COLORS } from '@/base/theme/palette';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
 import { headerImages } from './headerImages';
 
-type Props = { source?: PictureProps['source'] /** Stands in until the picture is there. */; ground?: string };
+type Props = { source?: PictureProps['source'] /** The background colour until the image loads. */; ground?: string };
 
 /** Covers its parent. */
 export function HeaderPicture({ source = headerImages.bg, ground = COLORS.blue2 }: Props) {

@@ -44,7 +44,7 @@ test.each([
   [{}, expect.stringContaining('global-header')],
   [{ executeJavascript: false }, undefined],
   [{ executeJavascript: false, customOpinatScript: 'rate()' }, 'rate()'],
-])('with %j it runs %s after a load', (props, script) => {
+])('with the props %j the web view runs the right script after a load', (props, script) => {
   renderScreen(<ModalWithWebview isVisible hyperlink={address} {...props} />);
   expect(mockPage?.scriptAfter).toEqual(script);
 });

@@ -13,4 +13,6 @@ test.each([
   ['https://play.google.com/store/apps/details?id=x', false],
   ['tel:12345', false],
   ['not an address', false],
-])('%s opens inside the app: %s', (address, expected) => expect(opensInside(address, origins)).toBe(expected));
+])('whether "%s" opens inside the app is %s', (address, expected) =>
+  expect(opensInside(address, origins)).toBe(expected),
+);

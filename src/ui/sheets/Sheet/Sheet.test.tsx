@@ -91,7 +91,7 @@ test.each<[string, ReactElement, () => void, string[]]>([
     },
     ['primary', 'secondary', 'cross', 'outside', 'outside'],
   ],
-])('%s leaves its closing to the caller', (_name, sheet, pressAll, expected) => {
+])('%s calls its handlers, if any, and consumes the hardware back button', (_name, sheet, pressAll, expected) => {
   renderScreen(sheet);
   pressAll();
   expect(mockBack()).toBe(true); // the page below never gets the back press

@@ -21,7 +21,7 @@ type Props = {
   backdropColor?: string;
   backdropOpacity?: number;
   backdropTestID?: string;
-  /** Applies to the sheet's body, which lies at the bottom of the screen. */
+  /** Applies to the sheet's body, at the bottom of the screen. */
   style?: StyleProp<ViewStyle>;
   /** The body is transparent to touches: a tap beside its children hits the backdrop. */
   isBare?: boolean;

@@ -3,7 +3,7 @@ import { mergeInto } from './flowMemory';
 
 jest.mock('expo-crypto', () => require('node:crypto'));
 
-test('a challenge is a fresh secret between two numbers, long enough for the provider', () => {
+test('a code challenge is a new random secret between two numbers, long enough for the provider', () => {
   const challenges = Array.from({ length: 200 }, createCodeChallenge);
   for (const challenge of challenges) expect(challenge).toMatch(/^\d{1,16}[a-z0-9]{42}\d{1,16}$/);
   expect(new Set(challenges).size).toBe(200);

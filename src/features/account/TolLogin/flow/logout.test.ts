@@ -44,17 +44,20 @@ test.each([
   ['PING', 'accountDeletion', '', 'true', ['deletionSuccessScreen']],
   ['VITALIS', 'logout', 'PERSONAL', 'true', ['loginScreen', notice]],
   ['VITALIS', 'logout', 'NON_POLICY', 'true', ['registrationPolicyCheck', notice]],
-] as const)('%s, %s, holder type %p, introduction %s: ends at %j', async (issuer, mode, holder, introduction, end) => {
-  await secureStore.set('@Issuer', issuer);
-  await keyValueStore.set('@isAppIntroDone', introduction);
-  await logout({ ...host, policyHolderType: holder }, mode);
+] as const)(
+  'issuer %s, mode %s, holder type %p, introduction %s: the logout navigates to %j',
+  async (issuer, mode, holder, introduction, end) => {
+    await secureStore.set('@Issuer', issuer);
+    await keyValueStore.set('@isAppIntroDone', introduction);
+    await logout({ ...host, policyHolderType: holder }, mode);
 
-  expect(mockReset.mock.calls).toEqual([end]);
-  expect([await isSignedIn(), host.seen.isLoading]).toEqual([false, false]);
-  expect(host.setProfile).toHaveBeenCalledWith(null);
-  expect(await keyValueStore.get('isPromoBanner')).toBe(mode === 'accountDeletion' ? 'true' : null);
-  expect(await keyValueStore.get('@isAppIntroDone')).toBe(introduction);
-});
+    expect(mockReset.mock.calls).toEqual([end]);
+    expect([await isSignedIn(), host.seen.isLoading]).toEqual([false, false]);
+    expect(host.setProfile).toHaveBeenCalledWith(null);
+    expect(await keyValueStore.get('isPromoBanner')).toBe(mode === 'accountDeletion' ? 'true' : null);
+    expect(await keyValueStore.get('@isAppIntroDone')).toBe(introduction);
+  },
+);
 
 test('a request that starts during a logout is not sent without a token', async () => {
   const { removeSession } = await import('@/state/session');
@@ -67,7 +70,7 @@ test('a request that starts during a logout is not sent without a token', async 
   expect((await sandbox.sent()).map(({ path }) => path)).toEqual(['/health-mart/v1/banner-config/get']);
 });
 
-test('a deletion names the user to the profile service after the revoke', async () => {
+test('a deletion revokes the token, then reports the user to the profile service', async () => {
   await logout(host, 'accountDeletion');
   const sent = await sandbox.sent();
   expect(sent.map(({ path, status }) => [path, status])).toEqual([

@@ -55,8 +55,8 @@ async function endHere(host: LoginHost, mode?: LogoutMode) {
 }
 
 /**
- * Ends the session at its issuer, then on this phone; when the issuer refuses, the user stays signed in.
- * `always` ends it on this phone first, whatever the issuer says.
+ * Ends the session at its issuer, then on this phone; if the issuer rejects the request, the user stays signed in.
+ * `always` ends it on this phone first, regardless of the issuer's response.
  */
 export async function logout(host: LoginHost, mode?: LogoutMode, { always = false } = {}) {
   const { uuid: uuId, email } = host.profile ?? {};

@@ -85,7 +85,7 @@ const shared = {
 } satisfies Machine;
 
 const deviceRef = ({ record }: Turn) => ({ deviceRef: { id: record.device?.id } });
-/** The code page tells where the code went. */
+/** The OTP screen shows where the code was sent. */
 const chosenDevice: Step['adds'] = (_answer, { record: { device } }) => ({
   context: {
     mobileNumber: device?.type === 'SMS' ? device.target : '',

@@ -82,7 +82,7 @@ export type PingFlowContext = Partial<PingStart> & {
   codeChallenge?: string;
   /** True while the flow is under way. */
   trigger?: boolean;
-  /** The chosen device: its number or its address, and its id. */
+  /** The chosen device: its phone number or e-mail address, and its id. */
   mobileNumber?: string;
   pingEmail?: string;
   id?: string;

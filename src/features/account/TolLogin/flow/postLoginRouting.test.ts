@@ -22,12 +22,17 @@ const token = (user: object) => `x.${Buffer.from(JSON.stringify(user)).toString(
 const visited = '@isOnBoardingQuestionnaireVisited';
 
 test.each([
-  ['no answer yet', {}, { progressInfo: { numberOfQuestionAnswered: '0' } }, 'SplashOnboardQuest'],
-  ['splash seen', { 'OnboardQuest@Intro': 'x' }, { progressInfo: { numberOfQuestionAnswered: 0 } }, 'OnboardQuest'],
-  ['three answers', {}, { progressInfo: { numberOfQuestionAnswered: 3 } }, 'Home'],
-  ['no progress', {}, {}, 'Home'],
+  ['no question answered yet', {}, { progressInfo: { numberOfQuestionAnswered: '0' } }, 'SplashOnboardQuest'],
+  [
+    'no question answered, intro already seen',
+    { 'OnboardQuest@Intro': 'x' },
+    { progressInfo: { numberOfQuestionAnswered: 0 } },
+    'OnboardQuest',
+  ],
+  ['three questions answered', {}, { progressInfo: { numberOfQuestionAnswered: 3 } }, 'Home'],
+  ['a response without progress', {}, {}, 'Home'],
   ['answered on this phone', { [visited]: 'true' }, { progressInfo: { numberOfQuestionAnswered: 0 } }, 'Home'],
-  ['progress refused', {}, undefined, 'Home'],
+  ['the progress request fails', {}, undefined, 'Home'],
 ])('opens the right screen after login: %s', async (_case, entries, progress, route) => {
   await sandbox.reset();
   mockOpened.mockClear();

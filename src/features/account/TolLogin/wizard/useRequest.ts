@@ -23,7 +23,7 @@ type Outcome = {
 
 function checked(response: AxiosResponse, needs?: keyof Found) {
   const { status, data: body } = response;
-  // A Wi-Fi portal answers any request with its own page and status 200.
+  // A Wi-Fi portal responds to any request with its own page and status 200.
   if (typeof body === 'string' && /^\s*</.test(body)) throw new Error('The response is a web page.');
   const { data } = record({ data: found }).read(body);
   if (status === 200 && needs && !data[needs]) throw new Error(`The response has no ${needs}.`);
