@@ -7,6 +7,7 @@ import { keptProfile } from '@/base/profile';
 import { OpinatHost } from '@/features/engagement/OpinatSurvey/OpinatHost';
 import { requestPoliciesEarly } from '@/features/home/DashBoard/earlyPolicies';
 import { SuggestionModal } from '@/features/home/DashBoard/SuggestionModal';
+import { ConsultationQuitNotice } from '@/features/vitalis/FreeDoctorConsultation/ConsultationQuitNotice';
 import { QuitModal } from '@/features/vitalis/HealthMart/QuitModal';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -23,7 +24,6 @@ import { ErrorBoundary } from '@/ui/feedback/ErrorBoundary';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { BottomNavigator } from '@/ui/pages/BottomNavigator';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
 import { takeAppLink } from '../appLink';
 import { getNavigations } from './getNavigations';
 import { tolMetaData } from './tolMetaData';
@@ -72,16 +72,7 @@ export default function Dashboard({ route }: Props): React.JSX.Element {
         />
       </ErrorBoundary>
       <ErrorBoundary isOverlay>
-        <ExitAlert
-          isVisible={farewell.sheet === 'specialist'}
-          titleText={translate('freedoctorconsultation', 'quit_modal_title')}
-          descriptionText={translate('freedoctorconsultation', 'quit_modal_content')}
-          showSecondaryBtn={false}
-          primaryButtonText={translate('freedoctorconsultation', 'ok_button')}
-          onPressPrimaryButton={farewell.hide}
-          onPressClose={farewell.hide}
-          onPressBackdrop={farewell.hide}
-        />
+        <ConsultationQuitNotice isVisible={farewell.sheet === 'specialist'} onClose={farewell.hide} />
       </ErrorBoundary>
     </View>
   );

@@ -4,7 +4,7 @@ import { config } from '@/config';
 import { secureStore } from '@/platform/secureStore';
 import { useAuth } from '@/state/AuthProvider';
 import { useBiometrics } from '@/state/BiometricsProvider';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useUserState } from '@/state/hooks/useUserState';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -95,7 +95,7 @@ const LoginContext = createContext({
 export function useLogin() {
   const login = useContext(LoginContext);
   const setLoading = useSetLoading();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const bound =
     (flow: Flow): Flow =>
     (record, context) =>

@@ -8,7 +8,7 @@ import { fontStyles } from '@/base/theme/theme';
 import { callHotline } from '@/platform/callHotline';
 import { device } from '@/platform/device';
 import { useAnalytics } from '@/state/AnalyticsProvider';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -49,7 +49,7 @@ export default function LoginToYourAccount({ route }: Props) {
   const { bottom } = useInsets();
   const news = useLoginNews();
   const run = useOneAtATime();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const [check] = useState(identifierCheck);
   const [userName, setUserName] = useState('');
   const [isRemembering, setIsRemembering] = useState(true);

@@ -7,7 +7,7 @@ import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { callHotline, promptHotline } from '@/platform/callHotline';
 import { responseOf } from '@/services/failure';
 import { useFirstFocus } from '@/state/hooks/useFirstFocus';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -53,7 +53,7 @@ export function PolicyForm({
   const { translate } = useLocalization();
   const { moreInformation } = useWords();
   const run = useOneAtATime();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const [sheet, setSheet] = useState<'help' | 'hasAccount' | 'unknown' | 'quit'>();
   const close = () => setSheet(undefined);
   const call = isCorporate ? promptHotline : callHotline;

@@ -6,7 +6,7 @@ import { NewPasswordFields } from '@/features/account/TolLogin/NewPasswordFields
 import { useNewPassword } from '@/features/account/TolLogin/useNewPassword';
 import { usePasswordRules } from '@/features/account/TolLogin/usePasswordRules';
 import { useAnalytics } from '@/state/AnalyticsProvider';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, openByName } from '@/state/navigation';
@@ -38,7 +38,7 @@ export default function RegCreatePassword({ route }: Props) {
   const { linkClick, errorLinkClick } = useAnalytics();
   const { email } = useRegistration().regData;
   const run = useOneAtATime();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const notSaved = useNotSaved();
   const createAccount = useCreateAccount();
   const form = useNewPassword(usePasswordRules(email));

@@ -6,7 +6,7 @@ import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { accountDeletionCheck } from '@/services/requests/login';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useFirstFocus } from '@/state/hooks/useFirstFocus';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, openByName } from '@/state/navigation';
@@ -41,7 +41,7 @@ export default function RegEnterEmail({ route }: Props) {
   const { linkClick } = useAnalytics();
   const { setData } = useRegistration();
   const run = useOneAtATime();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const [isPending, setIsPending] = useState(false);
   const entry = useFirstFocus<ComponentRef<typeof Input>>();
 

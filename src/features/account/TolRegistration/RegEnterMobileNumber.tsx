@@ -7,7 +7,7 @@ import { sendOtp } from '@/services/requests/otp';
 import { registrationCompanyUpdatePhone, registrationWithPolicy } from '@/services/requests/registration';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useFirstFocus } from '@/state/hooks/useFirstFocus';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, replace } from '@/state/navigation';
@@ -41,7 +41,7 @@ export default function RegEnterMobileNumber({ route }: Props) {
   const { linkClick, errorLinkClick } = useAnalytics();
   const { getData, setData } = useRegistration();
   const run = useOneAtATime();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const [sheet, setSheet] = useState<'maintenance' | 'exists' | 'quit'>();
   const close = () => setSheet(undefined);
   const entry = useFirstFocus<ComponentRef<typeof Input>>();

@@ -5,7 +5,7 @@ import { EXIT_EVENT } from '@/features/account/TolLogin/events';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { responseOf } from '@/services/failure';
 import { useAnalytics } from '@/state/AnalyticsProvider';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
@@ -24,7 +24,7 @@ export default function RegOTPScreen({ route }: Props) {
   const { translate } = useLocalization();
   const { linkClick, errorLinkClick } = useAnalytics();
   const { regData, getData, setData, keepingRecord } = useRegistration();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const run = useOneAtATime();
   const wrongCodes = useRef(0);
   const [error, showError] = useState<string>();

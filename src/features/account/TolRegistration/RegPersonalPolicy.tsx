@@ -2,7 +2,7 @@ import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { responseOf } from '@/services/failure';
 import { sendOtp } from '@/services/requests/otp';
 import { useAnalytics } from '@/state/AnalyticsProvider';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { reportAudit } from '@/state/hooks/useUserAduitActivities';
 import { open } from '@/state/navigation';
 import { useRegistration } from '@/state/RegistrationProvider';
@@ -26,7 +26,7 @@ const reportFailure = (failure: unknown) => {
 export default function RegPersonalPolicy() {
   const { linkClick } = useAnalytics();
   const { setData } = useRegistration();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
 
   async function sendCode({ uuid, phoneNumber }: { uuid: string; phoneNumber: string }) {
     const answer = await sendOtp({ uuid, type: 'REGISTRATION', isResend: false }).catch(reportFailure);

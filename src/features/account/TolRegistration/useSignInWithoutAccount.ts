@@ -3,7 +3,7 @@ import { onUserChange } from '@/base/userChange';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { authToken, readTokens } from '@/services/requests/otp';
 import { type ConfirmRegistrationRequest, confirmRegistration } from '@/services/requests/registration';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useRegistration } from '@/state/RegistrationProvider';
 import { keepSession } from '@/state/session';
 
@@ -28,7 +28,7 @@ async function tokensFor(registration: Registration) {
 /** Ends a registration that has no user name. Resolves to whether the member is signed in; a failure shows a toast. */
 export function useSignInWithoutAccount() {
   const { keepingRecord } = useRegistration();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
 
   async function signIn(registration: Registration) {
     const tokens = await tokensFor(registration);

@@ -11,7 +11,7 @@ import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';
-import { ExitAlert } from '@/ui/sheets/ExitAlert';
+import { ConsultationQuitNotice } from './ConsultationQuitNotice';
 import { useBooking } from './useBooking';
 import { useConsent } from './useConsent';
 
@@ -74,16 +74,7 @@ export default function AccessTreatment({ route: { params } }: Props) {
         <BottomInset />
       </ScrollView>
       {consentSheet}
-      <ExitAlert
-        isVisible={isQuitTold}
-        titleText={translate('freedoctorconsultation', 'quit_modal_title')}
-        descriptionText={translate('freedoctorconsultation', 'quit_modal_content')}
-        showSecondaryBtn={false}
-        primaryButtonText={translate('freedoctorconsultation', 'ok_button')}
-        onPressPrimaryButton={hide}
-        onPressClose={hide}
-        onPressBackdrop={hide}
-      />
+      <ConsultationQuitNotice isVisible={isQuitTold} onClose={hide} />
       {bookingSheet}
       <ToastPopup />
     </View>

@@ -5,7 +5,7 @@ import { DAY_FIRST, dayOf } from '@/base/dates';
 import { type AuthErrorBody, responseOf } from '@/services/failure';
 import { login, sendOtp } from '@/services/requests/login';
 import { useAnalytics } from '@/state/AnalyticsProvider';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
@@ -33,7 +33,7 @@ export function DetailsLogin({ policyNumber, isCorporate, onClose, onUnknown, on
   const { translate } = useLocalization();
   const { pageView } = useAnalytics();
   const run = useOneAtATime();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const [isUnsuccessful, setIsUnsuccessful] = useState(false);
   const dateOfBirth = useField(
     (typed) => (dayOf(typed, DAY_FIRST)?.isBefore(dayjs()) ? undefined : translate('registration', 'invalid_date')),

@@ -4,7 +4,7 @@ import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { responseOf } from '@/services/failure';
 import { registrationWithPolicy } from '@/services/requests/registration';
 import { useAnalytics } from '@/state/AnalyticsProvider';
-import { useIsInFront } from '@/state/hooks/useIsInFront';
+import { useIsStillInFront } from '@/state/hooks/useIsStillInFront';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useRegistration } from '@/state/RegistrationProvider';
@@ -28,7 +28,7 @@ export function PolicyStep({ isCorporate = false, page, onBack, onQuit, onRegist
   const { linkClick } = useAnalytics();
   const setLoading = useSetLoading();
   const { getData, setData } = useRegistration();
-  const isInFront = useIsInFront();
+  const isInFront = useIsStillInFront();
   const [isDown, setIsDown] = useState(false);
 
   async function register({ policyNumber, dateOfBirth, employeeId }: PolicyEntry) {
