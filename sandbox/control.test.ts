@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { liveSandbox } from '@/testing/liveSandbox';
-import type { PlannedAnswer } from './control';
+import type { ResponseStub } from './control';
 import { issueTokens } from './sessions';
 
 const amina = '7a2d3b20-7b3e-11ee-8c99-0242ac120002';
@@ -33,7 +33,7 @@ function request(method: string, path: string, { json, form, headers }: Extras =
   });
 }
 const read = async (path: string) => (await request('GET', path)).json();
-const planForAll = (answer: Partial<PlannedAnswer>) => sandbox.answer({ method: '*', path: '*', ...answer });
+const stubAll = (stub: Partial<ResponseStub>) => sandbox.stubResponse({ method: '*', path: '*', ...stub });
 
 async function untilLogged(count: number) {
   const end = Date.now() + 20_000;
@@ -65,8 +65,8 @@ describe('requests about another user', () => {
     ['member in the path', ({ member }) => ['DELETE', `${profile}/${amina}/associate/${member}`]],
     ['member to change', ({ member }) => ['PUT', `${profile}/${amina}/associate`, { json: { id: Number(member) } }]],
     ['member in the query', ({ member }) => ['GET', `/diabetic-service/v1/blood-sugar?associateId=${member}`]],
-  ])('%s: rejected and flagged even with a planned response, unless it belongs to the caller', async (_, about) => {
-    await planForAll({ status: 200, body: {} });
+  ])('%s: rejected and flagged even with a stubbed response, unless it belongs to the caller', async (_, about) => {
+    await stubAll({ status: 200, body: {} });
     const refusal = await request(...about(foreign));
     expect([refusal.status, await refusal.json()]).toEqual([403, { message: 'Forbidden: another user' }]);
     expect((await request(...about(own))).status).toBe(200);
@@ -82,27 +82,27 @@ describe('requests about another user', () => {
   });
 });
 
-describe('planned responses', () => {
+describe('stubbed responses', () => {
   const body = { ok: true, data: { name: 'A', rows: [{ tags: ['x'] }] } };
 
-  test.each<[PlannedAnswer['spoil'], unknown]>([
+  test.each<[ResponseStub['spoil'], unknown]>([
     ['nullLeaves', { name: null, rows: [{ tags: [null] }] }],
     ['missingLeaves', { rows: [{ tags: [] }] }],
     ['nullLists', { name: 'A', rows: null }],
     ['listsAsObjects', { name: 'A', rows: {} }],
     ['nullItems', { name: 'A', rows: [null, { tags: [null, 'x'] }] }],
   ])('%s changes values at every depth, except the kept fields', async (spoil, data) => {
-    await planForAll({ body, spoil, keep: ['ok'] });
+    await stubAll({ body, spoil, keep: ['ok'] });
     expect(await read(profile)).toEqual({ ok: true, data });
   });
 
-  test.each<[PlannedAnswer['spoil'], number, RegExp, RegExp]>([
+  test.each<[ResponseStub['spoil'], number, RegExp, RegExp]>([
     ['error', 500, /json/, /message/],
     ['empty', 200, /json/, /^{}$/],
     ['webPage', 200, /html/, /Wi-Fi/],
     ['noContent', 204, /^(?!.*json)/, /^$/],
   ])('%s replaces the response and keeps it readable cross-origin', async (spoil, status, type, text) => {
-    await planForAll({ spoil });
+    await stubAll({ spoil });
     const response = await request('GET', `${profile}/${amina}`);
     expect(response.status).toBe(status);
     expect(response.headers.get('Content-Type') ?? '').toMatch(type);
@@ -111,7 +111,7 @@ describe('planned responses', () => {
   });
 
   test('offline fails the request before it takes effect', async () => {
-    await planForAll({ spoil: 'offline', times: 1 });
+    await stubAll({ spoil: 'offline', times: 1 });
     await expect(request('DELETE', `${profile}/${amina}/associate/104`)).rejects.toThrow();
     expect(await read(`${profile}/${amina}/associates`)).toHaveLength(1);
   });
@@ -119,7 +119,7 @@ describe('planned responses', () => {
   test('someNulls picks about a quarter of the fields, the same for the same seed', async () => {
     const rows = Array.from({ length: 400 }, (_, id) => ({ id }));
     const withSeed = async (seed: number): Promise<{ id: unknown }[]> => {
-      await planForAll({ body: rows, spoil: 'someNulls', seed });
+      await stubAll({ body: rows, spoil: 'someNulls', seed });
       return read(profile);
     };
     const first = await withSeed(1);
@@ -131,9 +131,9 @@ describe('planned responses', () => {
   test.each(['/', '/_expo/static/js/web/index.js', '/arogga', '/pictures/rahim.png', '/survey', '/external_api.js'])(
     'a wildcard pattern skips %s, but its exact path matches',
     async (path) => {
-      for (const wide of ['*', '/*']) await planForAll({ path: wide, status: 418 });
+      for (const wide of ['*', '/*']) await stubAll({ path: wide, status: 418 });
       expect((await request('GET', path)).status).not.toBe(418);
-      await planForAll({ path, status: 418 });
+      await stubAll({ path, status: 418 });
       expect((await request('GET', path)).status).toBe(418);
     },
   );
@@ -143,7 +143,7 @@ describe('planned responses', () => {
     ['a reset', () => sandbox.reset()],
   ])('a held response is computed at once and delivered by %s', async (_, end) => {
     const family = `${profile}/${amina}/associates`;
-    await planForAll({ path: family, hold: true });
+    await stubAll({ path: family, hold: true });
     const arrived = jest.fn();
     const late = read(family).finally(arrived);
     await untilLogged(1);
@@ -156,7 +156,7 @@ describe('planned responses', () => {
   });
 
   test('delayMs alone delivers the real response late', async () => {
-    await planForAll({ delayMs: 100 });
+    await stubAll({ delayMs: 100 });
     const start = Date.now();
     expect(await read(`${profile}/${amina}`)).toMatchObject({ firstName: 'Amina' });
     expect(Date.now() - start).toBeGreaterThanOrEqual(95);

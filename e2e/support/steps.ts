@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
-import type { LoggedRequest, PlannedAnswer } from '../../sandbox/control';
+import type { LoggedRequest, ResponseStub } from '../../sandbox/control';
 import { eventually } from './browser';
 
 // What a user does and sees. The newest page comes last in the browser's document.
@@ -105,8 +105,8 @@ export async function sent(sandbox: string, path: Name = '', method?: string): P
 }
 
 /** Makes the sandbox send this response instead of its own. */
-export const stubResponse = (sandbox: string, answer: PlannedAnswer) =>
-  fetch(`${sandbox}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) });
+export const stubResponse = (sandbox: string, stub: ResponseStub) =>
+  fetch(`${sandbox}/sandbox/answers`, { method: 'POST', body: JSON.stringify(stub) });
 
 /** The next such request fails with status 500. Mind that the home tab may send it first: see `homeLoaded`. */
 export const failOnce = (sandbox: string, method: string, path: string) =>

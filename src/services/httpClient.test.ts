@@ -26,11 +26,11 @@ const stored = async () => {
 
 /** Fails the given number of requests to /things, then lets them succeed. */
 async function refuseThings(times: number, status = 401) {
-  await sandbox.answer({ method: 'GET', path: '/things', status: 200, body: 'things' });
-  if (times) await sandbox.answer({ method: 'GET', path: '/things', status, body: 'refused', times });
+  await sandbox.stubResponse({ method: 'GET', path: '/things', status: 200, body: 'things' });
+  if (times) await sandbox.stubResponse({ method: 'GET', path: '/things', status, body: 'refused', times });
 }
 const renewal = (status = 200, delayMs = 0) =>
-  sandbox.answer({
+  sandbox.stubResponse({
     method: 'POST',
     path: '*/*token*',
     status,
@@ -109,19 +109,24 @@ test.each<[string, Session]>([
 
 test('a renewal response without a token stores nothing', async () => {
   await refuseThings(2);
-  await sandbox.answer({ method: 'POST', path: '*/*token*', status: 200, body: {} });
+  await sandbox.stubResponse({ method: 'POST', path: '*/*token*', status: 200, body: {} });
   await expect(getThings()).rejects.toMatchObject({ response: { status: 401 } });
   expect(await stored()).toEqual(session);
 });
 
 test("a Wi-Fi portal's page counts as a lost connection", async () => {
-  await sandbox.answer({ method: 'GET', path: '/things', status: 200, body: '<!DOCTYPE html><p>Log in to the Wi-Fi' });
+  await sandbox.stubResponse({
+    method: 'GET',
+    path: '/things',
+    status: 200,
+    body: '<!DOCTYPE html><p>Log in to the Wi-Fi',
+  });
   for (const request of [getThings, () => client.getData(`${sandbox.at}/things`)])
     expect(isConnectionFailure(await request().catch((failure) => failure))).toBe(true);
 });
 
 test.each([200, 500])('a response with status %i for the previous user is dropped', async (status) => {
-  await sandbox.answer({ method: 'GET', path: '/things', status, body: 'theirs', times: 1 });
+  await sandbox.stubResponse({ method: 'GET', path: '/things', status, body: 'theirs', times: 1 });
   const settled = jest.fn();
   await new Promise<void>((resolve) => {
     const transformResponse = () => resolve(announceUserChange()); // the user changes as the response arrives

@@ -1,5 +1,5 @@
 import type { AddressInfo } from 'node:net';
-import type { LoggedRequest, PlannedAnswer } from '../../sandbox/control';
+import type { LoggedRequest, ResponseStub } from '../../sandbox/control';
 import { startSandbox } from '../../sandbox/server';
 
 /** Starts a sandbox for this test. The code under test reads its URL on load, so `await import()` it afterwards. */
@@ -10,7 +10,8 @@ export async function liveSandbox() {
   return {
     at,
     sent: async (): Promise<LoggedRequest[]> => (await fetch(`${at}/sandbox/requests`)).json(),
-    answer: (answer: PlannedAnswer) => fetch(`${at}/sandbox/answers`, { method: 'POST', body: JSON.stringify(answer) }),
+    stubResponse: (stub: ResponseStub) =>
+      fetch(`${at}/sandbox/answers`, { method: 'POST', body: JSON.stringify(stub) }),
     /** Delivers the held responses: all, or those whose path fits the pattern. */
     release: (path?: string) => fetch(`${at}/sandbox/release`, { method: 'POST', body: JSON.stringify({ path }) }),
     reset: () => fetch(`${at}/sandbox/reset`, { method: 'POST' }),

@@ -10,8 +10,8 @@ afterAll(() => sandbox.close());
 beforeEach(async () => {
   await sandbox.reset();
   for (const method of ['GET', 'POST', 'PUT', 'DELETE'])
-    await sandbox.answer({ method, path: '*', status: 200, body: { error: 'none' } });
-  await sandbox.answer({ method: 'GET', path: '/life-card/v1/visited-hospitals/*', status: 200, body: [] });
+    await sandbox.stubResponse({ method, path: '*', status: 200, body: { error: 'none' } });
+  await sandbox.stubResponse({ method: 'GET', path: '/life-card/v1/visited-hospitals/*', status: 200, body: [] });
 });
 
 const profile = () => import('./profile');
@@ -102,7 +102,7 @@ test.each<[string, () => Promise<unknown>, object]>([
 
 test('an id cannot change the endpoint, and the dates of a certificate keep their slashes', async () => {
   const policies = await import('./customerPortal');
-  await sandbox.answer({ method: 'GET', path: '/policy-service/*', status: 200, body: { status: false } });
+  await sandbox.stubResponse({ method: 'GET', path: '/policy-service/*', status: 200, body: { status: false } });
   await policies.getEReceiptPdf('../../x?y', '7#/8');
   await policies.premiumCertificateInformation('10000001', { fromDate: '01/07/2024', toDate: '30/06/2025' });
   await policies.premiumCertificateInformation('a/b', { fromDate: '2024', toDate: '2025' });
@@ -127,7 +127,7 @@ test('a photo is uploaded as a file only', async () => {
 test('a wrong code resolves with the error body instead of rejecting', async () => {
   const { validateOtpLogin } = await import('./otp');
   expect(await validateOtpLogin({ otp: '123456' })).toHaveProperty('ok', true);
-  await sandbox.answer({ method: 'POST', path: '/auth/oauth2/token', status: 400, body: { error: 'OTP002' } });
+  await sandbox.stubResponse({ method: 'POST', path: '/auth/oauth2/token', status: 400, body: { error: 'OTP002' } });
   expect(await validateOtpLogin({ otp: '000000' })).toEqual({ error: 'OTP002' });
 });
 

@@ -12,15 +12,15 @@ async function attempt<Data>(ask: () => Promise<Data>) {
   }
 }
 
-/** `useAnswer` under the global loader. */
+/** `useQuietLoad` under the global loader. */
 export const useLoad = <Data>(key: string | number | undefined, ask: () => Promise<Data>) =>
-  useAnswer(key, ask, useSetLoading());
+  useQuietLoad(key, ask, useSetLoading());
 
 /**
  * Sends the request on mount and whenever `key` changes; without a key it waits.
  * A failure keeps the current data. A late response to an older request is ignored.
  */
-export function useAnswer<Data>(key: unknown, ask: () => Promise<Data>, setLoading = withoutLoader) {
+export function useQuietLoad<Data>(key: unknown, ask: () => Promise<Data>, setLoading = withoutLoader) {
   const [data, setData] = useState<Data>();
   const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef(0);

@@ -1,10 +1,10 @@
-import { StepPage, type StepPageProps } from './HeaderAnimatedTolV2/StepPage';
+import { PictureHeaderPage, type PictureHeaderPageProps } from './HeaderAnimatedTolV2/PictureHeaderPage';
 
-type Props = StepPageProps & {
+type Props = PictureHeaderPageProps & {
   /** The header stays open, and the content scrolls beneath it. */ lifeSupport?: boolean;
 };
 
 /** Uses the light header image. */
 export const HeaderAnimatedTolV3 = ({ lifeSupport, ...props }: Props) => (
-  <StepPage {...props} isLight isOpen={lifeSupport} />
+  <PictureHeaderPage {...props} isLight isOpen={lifeSupport} />
 );

@@ -64,7 +64,7 @@ beforeEach(async () => {
 
 test('a new member without an id is a failed save', async () => {
   await start();
-  await sandbox.answer({ method: 'POST', path: '*/associate', status: 200, body: {} });
+  await sandbox.stubResponse({ method: 'POST', path: '*/associate', status: 200, body: {} });
   await act(async () => expect(await save(rina)).toBeUndefined());
   expect(toast).toHaveBeenCalledWith(unsaved);
 });
@@ -89,7 +89,7 @@ test('a save that ends after the form was closed does not navigate, but refreshe
 
 test('a late blood sugar summary does not overwrite what was saved since the removal', async () => {
   await start();
-  await sandbox.answer({ method: 'GET', path: '*/blood-sugar-tracker', hold: true });
+  await sandbox.stubResponse({ method: 'GET', path: '*/blood-sugar-tracker', hold: true });
   await removeTania();
   await screen.findByText('Add your family members to Vitalis');
   await act(async () => auth.setProfile({ ...amina, weight: 99 }));
@@ -102,7 +102,7 @@ test('a late blood sugar summary does not overwrite what was saved since the rem
 
 test('a failed removal shows an error', async () => {
   await start();
-  await sandbox.answer({ method: 'DELETE', path: '*', status: 500, body: {} });
+  await sandbox.stubResponse({ method: 'DELETE', path: '*', status: 500, body: {} });
   await removeTania();
   await waitFor(() =>
     expect(toast).toHaveBeenCalledWith({ type: 'error', text1: 'This could not be saved. Please try again.' }),

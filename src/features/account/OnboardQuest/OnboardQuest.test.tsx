@@ -32,7 +32,7 @@ function show(params: OnboardingRouteParams) {
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('leaving from the first question saves the answers so far, and stays with a toast if that fails', async () => {
-  await sandbox.answer({ method: 'POST', path: '/customer-onboarding/*', status: 500, body: {}, times: 1 });
+  await sandbox.stubResponse({ method: 'POST', path: '/customer-onboarding/*', status: 500, body: {}, times: 1 });
   show({ questions });
   await press('Female');
   await screen.findByText('Dhaka');
@@ -52,7 +52,7 @@ test('leaving from the first question saves the answers so far, and stays with a
 
 test('hospitals without a name are left out', async () => {
   const body = { hospitals: [null, { name: null }, { name: 'Square Hospital' }], totalNumberOfRecords: null };
-  await sandbox.answer({ method: 'GET', path: '/customer-onboarding/v1/general-hospitals', status: 200, body });
+  await sandbox.stubResponse({ method: 'GET', path: '/customer-onboarding/v1/general-hospitals', status: 200, body });
   show({ questions, resumeJourney: 4, answeredQuestions: [{ id: 3, answers: [{ id: 1, text: 'Career' }] }] });
   expect(await screen.findByText('Square Hospital')).toBeTruthy();
 });

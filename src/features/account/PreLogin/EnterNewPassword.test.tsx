@@ -30,7 +30,7 @@ test('a new password differs from the old one, and ends the session', async () =
 
   const path = '/security/change-password/save';
   const refuse = (status: number, errCode: number, desc: string | null = 'Too weak.') =>
-    sandbox.answer({ method: 'POST', path, status, body: { errors: [{ errCode, desc }] }, times: 1 });
+    sandbox.stubResponse({ method: 'POST', path, status, body: { errors: [{ errCode, desc }] }, times: 1 });
   await refuse(400, 1002);
   update('everest24X');
   await screen.findByText(/Too weak\.$/);

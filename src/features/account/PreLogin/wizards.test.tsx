@@ -67,7 +67,7 @@ test('biometric login is offered at the first login, and not again once the user
 });
 
 test('the fourth rejected attempt locks the login; a service failure does not count', async () => {
-  await sandbox.answer({ method: 'POST', path: '/security/authenticate', status: 500, body: {}, times: 1 });
+  await sandbox.stubResponse({ method: 'POST', path: '/security/authenticate', status: 500, body: {}, times: 1 });
   showLogin();
   await logIn('wrong');
   await screen.findByText('Something went wrong.');
@@ -131,7 +131,7 @@ test('recovery sets a new password; a resent code uses its own transaction', asy
   await press('Request Verification Code');
   await screen.findByText('Request to resend in 2:00');
   const body = { data: { transactionId: 'T2' } };
-  await sandbox.answer({ method: 'POST', path: '/security/forgot-password/*', status: 200, body });
+  await sandbox.stubResponse({ method: 'POST', path: '/security/forgot-password/*', status: 200, body });
   act(() => jest.advanceTimersByTime(121_000));
   fireEvent.press(await screen.findByText('Send verification code again'));
   await screen.findByText('Request to resend in 2:00');

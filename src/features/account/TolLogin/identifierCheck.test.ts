@@ -16,7 +16,13 @@ afterEach(() => jest.restoreAllMocks());
 afterAll(() => sandbox.close());
 
 const answerWith = (status: number, errorCode: string, desc = '') =>
-  sandbox.answer({ method: 'GET', path: '/auth/v2/login', status, body: { errors: { errorCode, desc } }, times: 1 });
+  sandbox.stubResponse({
+    method: 'GET',
+    path: '/auth/v2/login',
+    status,
+    body: { errors: { errorCode, desc } },
+    times: 1,
+  });
 const checksSent = async () => (await sandbox.sent()).filter(({ path }) => path === '/auth/v2/login').length;
 
 test.each([

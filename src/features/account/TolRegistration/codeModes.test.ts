@@ -103,7 +103,7 @@ test('an OTP login counts wrong codes itself, and stores tokens only where allow
 
   const byBirthday = { ...login, isPersonalPolicy: true, module: { ...login.module, from: 'LoginPers' } };
   await mode.resend({ module: { uuid: amina } });
-  await sandbox.answer({
+  await sandbox.stubResponse({
     method: 'POST',
     path: '/auth/oauth2/token',
     status: 200,
@@ -122,7 +122,7 @@ test.each([
 ])('the remaining attempts are read from the server message "%s"', async (message, text) => {
   const params = { module: { title: 'Account Registration', uuid: 'r1' } };
   const body = { errors: { errorCode: 'OTP001' }, message };
-  await sandbox.answer({ method: 'POST', path: '/auth/v1/otp/validate', status: 400, body });
+  await sandbox.stubResponse({ method: 'POST', path: '/auth/v1/otp/validate', status: 400, body });
   await modeOf(params).verify(WRONG, params, host);
   expect(seen.errors).toEqual([text]);
 });

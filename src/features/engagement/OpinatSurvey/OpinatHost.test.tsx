@@ -70,7 +70,7 @@ test.each([
   ['responds in an unexpected format', 200, { status: 'OK' }],
   ['fails', 500, {}],
 ])('no survey shows when the vendor %s', async (_how, status, body) => {
-  await sandbox.answer({ method: 'POST', path: '/survey/frequency', status, body });
+  await sandbox.stubResponse({ method: 'POST', path: '/survey/frequency', status, body });
   await ask();
   await waitFor(async () => expect(await checks()).toHaveLength(1));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));

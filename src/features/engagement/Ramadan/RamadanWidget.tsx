@@ -10,7 +10,7 @@ import {
   type PrayerTiming,
 } from '@/services/requests/userActivity';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { serverCache } from '@/state/serverCache';
@@ -34,7 +34,7 @@ type Props = { hasRamadanCard: boolean };
 export function RamadanWidget({ hasRamadanCard }: Props) {
   const { profile } = useAuth();
   const uuid = profile?.uuid;
-  const settings = useAnswer(uuid && profile, async () => (await getProfileSettings(uuid as string)).data.data);
+  const settings = useQuietLoad(uuid && profile, async () => (await getProfileSettings(uuid as string)).data.data);
   const isWanted = (category: string) =>
     settings.data?.find((setting) => setting.activityCategory === category)?.enabled === true;
   const refresh = useEffectEvent(() => {
@@ -42,11 +42,11 @@ export function RamadanWidget({ hasRamadanCard }: Props) {
   });
   useEffect(() => listen('refreshIslamicFeatures', () => refresh()), []);
 
-  const nextEvent = useAnswer(uuid && profile, async () => {
+  const nextEvent = useQuietLoad(uuid && profile, async () => {
     const { success, data } = (await ramadanGetTiming(await storedRegion())).data;
     return success ? data : undefined;
   });
-  const prayers = useAnswer(uuid, async () => (await getPrayerTiming()).data.data);
+  const prayers = useQuietLoad(uuid, async () => (await getPrayerTiming()).data.data);
   const { data: isRamadan } = useQuery(
     {
       queryKey: ['ramadan-time'],

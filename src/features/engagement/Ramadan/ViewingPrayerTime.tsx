@@ -13,7 +13,7 @@ import { CalendarNavigator } from '@/features/shared/CalendarNavigator/CalendarN
 import { useCalendarNavigation } from '@/features/shared/CalendarNavigator/useCalendarNavigation';
 import { getPrayers, getPrayerTiming, type PrayerWaqt } from '@/services/requests/userActivity';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer, useLoad } from '@/state/hooks/useLoad';
+import { useLoad, useQuietLoad } from '@/state/hooks/useLoad';
 import { returnTo } from '@/state/navigation';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { useInsets } from '@/ui/pages/useInsets';
@@ -33,7 +33,7 @@ const prayerTimingIcons: Record<string, LucideIcon> = {
 export default function ViewingPrayerTime(): React.JSX.Element {
   const uuid = useAuth().profile?.uuid;
   const { currentDate: day, textContent, navigateDates } = useCalendarNavigation();
-  const next = useAnswer(uuid, async () => (await getPrayerTiming()).data.data?.nextPrayerTiming).data;
+  const next = useQuietLoad(uuid, async () => (await getPrayerTiming()).data.data?.nextPrayerTiming).data;
   const prayers = useLoad(uuid && `${uuid} ${day}`, async () => ({
     day,
     list: (await getPrayers(day)).data.data,

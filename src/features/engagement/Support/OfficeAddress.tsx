@@ -5,18 +5,18 @@ import { textStyles } from '@/base/theme/textStyles';
 import { fontStyles } from '@/base/theme/theme';
 import { ContactDetails } from '@/features/engagement/AboutOrvanta/ContactDetails';
 import { getOffices, type Office } from '@/services/requests/support';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { goBack } from '@/state/navigation';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { longList } from '@/ui/pages/longList';
 import { FontedText } from '@/ui/text/FontedText';
-import { officeAddress } from './officeAddress';
+import { officeAddress } from './addressLines';
 
 /** The branches of the second market. */
 export default function OfficeAddress(): React.JSX.Element {
-  const { data: offices, hasFailed, reload } = useAnswer('once', getOffices);
+  const { data: offices, hasFailed, reload } = useQuietLoad('once', getOffices);
   return (
     <View style={styles.page}>
       <HeaderInnerPage title="Find Us" showCloseButton={false} onPressBack={goBack} />

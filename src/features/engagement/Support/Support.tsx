@@ -6,7 +6,7 @@ import { COLORS } from '@/base/theme/palette';
 import { config } from '@/config';
 import { checkRecommendationProcess } from '@/services/requests/products';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { openByName } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
@@ -92,7 +92,7 @@ export default function Support({ route }: Props): React.JSX.Element {
 
 /** The banner's target depends on what the insurer knows about the user. */
 function Recommendations() {
-  const { data, hasFailed } = useAnswer('once', checkRecommendationProcess);
+  const { data, hasFailed } = useQuietLoad('once', checkRecommendationProcess);
   if (config.SHOW_FEATURE_FLAG !== 'true') return null;
   if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;
   return <ProductBanner isAIBasedJourney={data?.status === 200 && !!data.data.aiBasedProcess} />;

@@ -5,7 +5,7 @@ import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { Picture } from '@/ui/photos/Picture';
 import { FontedText } from '@/ui/text/FontedText';
-import { sizeText } from './writeToUs';
+import { sizeText } from './messageRules';
 
 type Props = { image: string; filename?: string; size?: number; onDelete: () => void };
 

@@ -3,9 +3,9 @@ import { type PickedDocument, pickDocuments } from '@/platform/documentPicker';
 import { writeToSupport } from '@/services/requests/support';
 import { openByName } from '@/state/navigation';
 import { renderScreen } from '@/testing/renderScreen';
-import { officeAddress } from './officeAddress';
+import { officeAddress } from './addressLines';
+import { fits, messageSchema, sizeText } from './messageRules';
 import WriteToUs from './WriteToUs';
-import { fits, messageSchema, sizeText } from './writeToUs';
 
 jest.mock('@/platform/documentPicker', () => ({ pickDocuments: jest.fn() }));
 jest.mock('@/services/requests/support', () => ({ writeToSupport: jest.fn() }));

@@ -25,8 +25,8 @@ import { DialogBox } from '@/ui/sheets/DialogBox';
 import { Modal } from '@/ui/sheets/Modal';
 import { ServerErrorModal } from '@/ui/sheets/ServerErrorModal/ServerErrorModal';
 import { FontedText } from '@/ui/text/FontedText';
+import { fits, type Message, MOST_DOCUMENTS, messageSchema } from './messageRules';
 import { UploadedFile } from './UploadedFile';
-import { fits, type Message, MOST_DOCUMENTS, messageSchema } from './writeToUs';
 
 const reasons = ['Feedback', 'Query', 'Complaint'].map((reason) => ({ label: reason, value: reason }));
 const TYPES = ['image/png', 'image/jpeg', 'application/pdf'];

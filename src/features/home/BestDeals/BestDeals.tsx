@@ -4,7 +4,7 @@ import { whileBusy } from '@/base/whileBusy';
 import { WholeList } from '@/features/home/DashBoard/WholeList';
 import { getBestDealsList } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -25,7 +25,7 @@ export default function BestDeals() {
   const memberType = determineEffectiveMembershipType(profile);
   const uuid = profile?.uuid;
   const isProfileMissing = useIsProfileMissing();
-  const { data, hasFailed, reload } = useAnswer(profile ?? undefined, async () =>
+  const { data, hasFailed, reload } = useQuietLoad(profile ?? undefined, async () =>
     uuid && memberType ? (await getBestDealsList({ memberType, uuid })).data.data : [],
   );
 

@@ -81,7 +81,7 @@ test('a failed reload after a change clears the cards and keeps the other lists'
   await start(amina);
   await screen.findByText(/How do you feel today/);
   await screen.findByText('What’s New (4)');
-  await sandbox.answer({ method: 'GET', path: '/home-dashboard/*', status: 500, body: {} });
+  await sandbox.stubResponse({ method: 'GET', path: '/home-dashboard/*', status: 500, body: {} });
   await act(async () => emit('refreshNotificationList'));
   await waitForElementToBeRemoved(() => screen.queryByText(/How do you feel today/));
   await act(async () => auth.setProfile({ ...amina }));
@@ -100,7 +100,7 @@ test('pull to refresh requests a profile that failed to load at startup', async 
 test.each(['nullLeaves', 'nullLists', 'listsAsObjects', 'nullItems', 'noContent', 'empty'] as const)(
   'malformed responses (%s) leave no section loading or in its error state',
   async (spoil) => {
-    await sandbox.answer({ method: 'GET', path: '*', spoil });
+    await sandbox.stubResponse({ method: 'GET', path: '*', spoil });
     const { Skeleton } = await import('@/ui/feedback/Skeleton');
     await start(amina); // she has no tier here
     await waitFor(() => expect(screen.UNSAFE_queryAllByType(Skeleton)).toHaveLength(0));

@@ -12,7 +12,7 @@ import { getPolicyDetails } from '@/services/requests/policies';
 import { getProducts } from '@/services/requests/products';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
@@ -41,8 +41,8 @@ export default function MyInsurance(): React.JSX.Element {
   useEffect(() => setExitNav('dashboard'), [isFocused]);
 
   const uuid = profile?.uuid;
-  const policies = useAnswer(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data);
-  const products = useAnswer(profile ?? undefined, async () => (await getProducts()).data.data ?? []);
+  const policies = useQuietLoad(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data);
+  const products = useQuietLoad(profile ?? undefined, async () => (await getProducts()).data.data ?? []);
 
   function handleWebView({ title, url, navigateTo }: Partial<InsuranceCardItem>) {
     show(url);

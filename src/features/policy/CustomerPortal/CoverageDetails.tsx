@@ -6,11 +6,11 @@ import { fontFamily } from '@/base/theme/theme';
 import { keyboardScrollable } from '@/platform/accessibility';
 import { getUserCoverageHistory, type PolicyInfo } from '@/services/requests/customerPortal';
 import { useCousomerPortal } from '@/state/CousomerPortalProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
-import { PagePlaceholder } from '@/ui/feedback/Answers';
 import { ListState } from '@/ui/feedback/ListState/ListState';
+import { PagePlaceholder } from '@/ui/feedback/RequestSection';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomBar } from '@/ui/pages/BottomBar';
 import { FontedText } from '@/ui/text/FontedText';
@@ -21,7 +21,7 @@ export default function CoverageDetails({ route }: StaticScreenProps<PolicyInfo 
   const { translate } = useLocalization();
   const { policyNumber: given, maturityDate } = route.params ?? {};
   const policyNumber = useCousomerPortal().paramsPolicyData || given;
-  const { data, hasFailed, reload } = useAnswer(
+  const { data, hasFailed, reload } = useQuietLoad(
     policyNumber || undefined,
     async () => (await getUserCoverageHistory(policyNumber ?? '')).data,
   );

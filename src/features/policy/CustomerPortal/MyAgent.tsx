@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { promptHotline } from '@/platform/callHotline';
 import { agentInformation } from '@/services/requests/customerPortal';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -14,7 +14,7 @@ type Props = { nagivationPolicyData?: { policyNumber?: string } | null };
 export function MyAgent({ nagivationPolicyData }: Props) {
   const { translate } = useLocalization();
   const policyNumber = nagivationPolicyData?.policyNumber;
-  const { data, hasFailed, reload } = useAnswer(policyNumber || undefined, async () => {
+  const { data, hasFailed, reload } = useQuietLoad(policyNumber || undefined, async () => {
     const { data: answer } = await agentInformation(policyNumber ?? '');
     return { agent: answer.data };
   });

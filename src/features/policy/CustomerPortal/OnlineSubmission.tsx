@@ -4,12 +4,12 @@ import { COLORS } from '@/base/theme/palette';
 import { openAddress } from '@/platform/app';
 import { device } from '@/platform/device';
 import { financialInfo, getOnlineSubmission } from '@/services/requests/customerPortal';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open } from '@/state/navigation';
 import { EntryCard } from '@/ui/cards/EntryCard/EntryCard';
-import { PagePlaceholder } from '@/ui/feedback/Answers';
 import { ListState } from '@/ui/feedback/ListState/ListState';
+import { PagePlaceholder } from '@/ui/feedback/RequestSection';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { ModalWithWebview } from '@/ui/sheets/ModalWithWebview/ModalWithWebview';
@@ -25,7 +25,7 @@ export default function OnlineSubmission({ route }: StaticScreenProps<{ policyNu
     data: cards,
     hasFailed,
     reload,
-  } = useAnswer(policyNumber ? `${policyNumber} ${language}` : undefined, async () => {
+  } = useQuietLoad(policyNumber ? `${policyNumber} ${language}` : undefined, async () => {
     const [links, finances] = await Promise.all([getOnlineSubmission(language), financialInfo(policyNumber ?? '')]);
     const { data: detail } = finances.data;
     if (!detail) throw new Error('nobody knows whether there are loans');

@@ -11,10 +11,10 @@ import {
   type PolicyInfo,
   payInformation,
 } from '@/services/requests/customerPortal';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { AnswerSection, AnswersState } from '@/ui/feedback/Answers';
+import { RequestSection, RequestsState } from '@/ui/feedback/RequestSection';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { FontedText } from '@/ui/text/FontedText';
 import { CustomerModal } from './CustomerModal';
@@ -78,12 +78,12 @@ export function Overview({ policyNumber }: { policyNumber: string }) {
   const { translate } = useLocalization();
   const { showTnpsPopup } = useTnpsPopup();
   const [isAsking, setAsking] = useState(false);
-  const basic = useAnswer(policyNumber, async () => (await payInformation(policyNumber)).data.data ?? null);
-  const beneficiaries = useAnswer(
+  const basic = useQuietLoad(policyNumber, async () => (await payInformation(policyNumber)).data.data ?? null);
+  const beneficiaries = useQuietLoad(
     policyNumber,
     async () => (await BeneficiaryInformation(policyNumber)).data.data ?? null,
   );
-  const contact = useAnswer(policyNumber, async () => (await ContactInformation(policyNumber)).data.data ?? null);
+  const contact = useQuietLoad(policyNumber, async () => (await ContactInformation(policyNumber)).data.data ?? null);
 
   function ask(isOpen: boolean) {
     setAsking(isOpen);
@@ -101,16 +101,16 @@ export function Overview({ policyNumber }: { policyNumber: string }) {
   return (
     <>
       <ScrollView {...keyboardScrollable} contentContainerStyle={styles.sections}>
-        <AnswerSection title={translate('customerportal', 'overview_basic_info_title')} answer={basic}>
+        <RequestSection title={translate('customerportal', 'overview_basic_info_title')} request={basic}>
           {(policy) => <CustomList data={basicRows(policy, translate)} />}
-        </AnswerSection>
-        <AnswerSection title={translate('customerportal', 'overview_Beneficiary_info_title')} answer={beneficiaries}>
+        </RequestSection>
+        <RequestSection title={translate('customerportal', 'overview_Beneficiary_info_title')} request={beneficiaries}>
           {(people) => <CustomMultyList data={shares(people, translate)} />}
-        </AnswerSection>
-        <AnswerSection title={translate('customerportal', 'overview_contact_info_title')} answer={contact}>
+        </RequestSection>
+        <RequestSection title={translate('customerportal', 'overview_contact_info_title')} request={contact}>
           {(person) => <CustomList data={contactRows(person, translate, addEmail)} />}
-        </AnswerSection>
-        <AnswersState answers={[basic, beneficiaries, contact]} />
+        </RequestSection>
+        <RequestsState requests={[basic, beneficiaries, contact]} />
         <BottomInset />
       </ScrollView>
       <CustomerModal

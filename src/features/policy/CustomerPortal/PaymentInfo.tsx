@@ -7,9 +7,9 @@ import {
   payInformation,
   paymentInfoGraphy,
 } from '@/services/requests/customerPortal';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
-import { AnswerBlock, AnswersState, RowsPlaceholder } from '@/ui/feedback/Answers';
+import { RequestBlock, RequestsState, RowsPlaceholder } from '@/ui/feedback/RequestSection';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { EftInformation } from './components/EftInformation';
@@ -40,13 +40,13 @@ function eftRows(eft: EftInfo, translate: ReturnType<typeof useLocalization>['tr
 export function PaymentInfo({ policyNumber }: { policyNumber: string }) {
   const { translate } = useLocalization();
   const page = useRef<ScrollView>(null);
-  const info = useAnswer(policyNumber, async () => (await payInformation(policyNumber)).data.data ?? {});
-  const finances = useAnswer(policyNumber, async () => {
+  const info = useQuietLoad(policyNumber, async () => (await payInformation(policyNumber)).data.data ?? {});
+  const finances = useQuietLoad(policyNumber, async () => {
     const { isLifeLineDown: isDown = false, data } = (await financialInfo(policyNumber)).data;
     return { isDown, detail: (!isDown && data) || {} };
   });
-  const eft = useAnswer(policyNumber, async () => (await eftInformation(policyNumber)).data.data ?? null);
-  const progress = useAnswer(policyNumber, async () => (await paymentInfoGraphy(policyNumber)).data.data ?? {});
+  const eft = useQuietLoad(policyNumber, async () => (await eftInformation(policyNumber)).data.data ?? null);
+  const progress = useQuietLoad(policyNumber, async () => (await paymentInfoGraphy(policyNumber)).data.data ?? {});
 
   const paymentData = info.data;
   const isDown = finances.data?.isDown ?? finances.hasFailed;
@@ -54,16 +54,16 @@ export function PaymentInfo({ policyNumber }: { policyNumber: string }) {
   return (
     <ScrollView ref={page} contentContainerStyle={styles.page}>
       <View style={styles.rows}>
-        <AnswerBlock answers={[info, progress]} placeholder={<ChartPlaceholder />}>
+        <RequestBlock requests={[info, progress]} placeholder={<ChartPlaceholder />}>
           <InfoGrap paymentData={paymentData} infoGraphData={progress.data} />
-        </AnswerBlock>
-        <AnswerBlock answers={[info]}>
+        </RequestBlock>
+        <RequestBlock requests={[info]}>
           <PaymentMode paymentData={paymentData} />
-        </AnswerBlock>
-        <AnswerBlock answers={finances.hasFailed ? [info] : [info, finances]}>
+        </RequestBlock>
+        <RequestBlock requests={finances.hasFailed ? [info] : [info, finances]}>
           <PaymentLeadger paymentData={paymentData} financialDetails={detail} showLifelineDownModal={isDown} />
-        </AnswerBlock>
-        <AnswerBlock answers={[info, finances]}>
+        </RequestBlock>
+        <RequestBlock requests={[info, finances]}>
           {isDown ? (
             <>
               <UserPaymentInfoDown />
@@ -72,12 +72,12 @@ export function PaymentInfo({ policyNumber }: { policyNumber: string }) {
           ) : (
             <UserPaymentInfo paymentData={paymentData} financialDetails={detail} />
           )}
-        </AnswerBlock>
+        </RequestBlock>
       </View>
-      <AnswerBlock answers={[eft]}>
+      <RequestBlock requests={[eft]}>
         <EftInformation scrollRef={page} data={eft.data ? eftRows(eft.data, translate) : []} />
-      </AnswerBlock>
-      <AnswersState answers={[info, finances, eft, progress]} />
+      </RequestBlock>
+      <RequestsState requests={[info, finances, eft, progress]} />
       <BottomInset />
     </ScrollView>
   );

@@ -12,7 +12,7 @@ import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
 import { useCousomerPortal } from '@/state/CousomerPortalProvider';
 import { useCurrentRoutes } from '@/state/CurrentRoutesProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { returnTo } from '@/state/navigation';
@@ -178,14 +178,14 @@ function usePolicyData(policyNumber: string) {
   const { setPar } = useCousomerPortal();
   const key = policyNumber || undefined;
   const uuid = profile?.uuid;
-  const policies = useAnswer(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data);
-  const info = useAnswer(key, async () => (await payInformation(policyNumber)).data.data ?? null);
+  const policies = useQuietLoad(uuid && profile, async () => (await getPolicyDetails(uuid ?? '')).data.data);
+  const info = useQuietLoad(key, async () => (await payInformation(policyNumber)).data.data ?? null);
   const statement = (ask: typeof getBonusStatement) => async () => {
     const { status, data } = (await ask(policyNumber)).data;
     return (status && data) || null;
   };
-  const bonus = useAnswer(key, statement(getBonusStatement));
-  const annual = useAnswer(key, statement(getAnnualStatement));
+  const bonus = useQuietLoad(key, statement(getBonusStatement));
+  const annual = useQuietLoad(key, statement(getAnnualStatement));
   useEffect(() => {
     if (policyNumber) setPar(policyNumber);
   }, [policyNumber, setPar]);

@@ -11,7 +11,7 @@ import {
   premiumCertificateYearDetails,
   refusal,
 } from '@/services/requests/customerPortal';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
@@ -46,7 +46,7 @@ function Certificates({ policyNumber }: { policyNumber: string }) {
   const save = useDocument();
   const askForRating = useRatingAfterReading();
   const [selected, select] = useState(0);
-  const years = useAnswer(
+  const years = useQuietLoad(
     policyNumber || undefined,
     async () => (await premiumCertificateYearDetails(policyNumber)).data.data ?? [],
   );

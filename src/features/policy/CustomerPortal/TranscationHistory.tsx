@@ -8,12 +8,12 @@ import {
   type PolicyTransaction,
   transactionHistory,
 } from '@/services/requests/customerPortal';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { useTnpsPopup } from '@/state/TnpsPopupProvider';
-import { PagePlaceholder } from '@/ui/feedback/Answers';
 import { ListState } from '@/ui/feedback/ListState/ListState';
+import { PagePlaceholder } from '@/ui/feedback/RequestSection';
 import { BottomInset } from '@/ui/pages/BottomInset';
 import { longList } from '@/ui/pages/longList';
 import { CustomerModal } from './CustomerModal';
@@ -33,7 +33,7 @@ export function TranscationHistory({ policyNumber }: { policyNumber: string }) {
   const noMatchText = useOwnTexts(noMatch);
   const { showTnpsPopup } = useTnpsPopup();
   const save = useDocument();
-  const payments = useAnswer(policyNumber, async () => (await transactionHistory(policyNumber)).data.data ?? []);
+  const payments = useQuietLoad(policyNumber, async () => (await transactionHistory(policyNumber)).data.data ?? []);
 
   const [isFiltering, setFiltering] = useState(false);
   const [filtered, setFiltered] = useState<PolicyTransaction[]>();

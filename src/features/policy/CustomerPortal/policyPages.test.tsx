@@ -46,14 +46,14 @@ test.each([
   ['coverage', 'nullLeaves', '–'],
   ['coverage', 'nullLists', 'Life Coverage'],
 ] as const)('%s with %s renders without NaN, null or undefined', async (page, spoil, shown) => {
-  await sandbox.answer({ ...all, spoil, keep: ['status'] });
+  await sandbox.stubResponse({ ...all, spoil, keep: ['status'] });
   renderScreen(pages[page]);
   await screen.findAllByText(shown);
   expect(screen.queryByText(/NaN|null|undefined|Invalid Date/)).toBeNull();
 });
 
 test('an empty response is a failure, not zeros and "EFT not enrolled"', async () => {
-  await sandbox.answer({ ...all, spoil: 'empty' });
+  await sandbox.stubResponse({ ...all, spoil: 'empty' });
   renderScreen(pages.payments);
   await screen.findByText('Try again');
   await waitFor(() => expect(screen.UNSAFE_queryAllByProps({ 'aria-busy': true })).toHaveLength(0));

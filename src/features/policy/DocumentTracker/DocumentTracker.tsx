@@ -4,12 +4,12 @@ import { COLORS } from '@/base/theme/palette';
 import { tryLater } from '@/features/account/TolLogin/tryLater';
 import { confirmPolicyDocSendOtp, getPolicyDocumentTrackingData } from '@/services/requests/policies';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { open, returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
-import { PagePlaceholder } from '@/ui/feedback/Answers';
 import { ListState } from '@/ui/feedback/ListState/ListState';
+import { PagePlaceholder } from '@/ui/feedback/RequestSection';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
 import { useInsets } from '@/ui/pages/useInsets';
@@ -32,7 +32,7 @@ export default function DocumentTracker({ route }: Props) {
   const uuid = route.params?.profileUuid ?? profile?.uuid;
   const { bottom } = useInsets();
   const run = useOneAtATime();
-  const { data, hasFailed, reload } = useAnswer(policyNumber, async () => {
+  const { data, hasFailed, reload } = useQuietLoad(policyNumber, async () => {
     const answer = (await getPolicyDocumentTrackingData({ policyNumber })).data;
     return answer.status === false ? null : (answer.data ?? {});
   });

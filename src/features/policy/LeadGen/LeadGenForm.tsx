@@ -9,7 +9,7 @@ import { responseOf } from '@/services/failure';
 import { getLocations, type LeadEnquiry, saveLeadGen } from '@/services/requests/leadGeneration';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useOpener } from '@/state/hooks/useOpener';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -140,7 +140,7 @@ export default function LeadGenForm({ route }: Props): React.JSX.Element {
 function useRegions() {
   const [isLoading, setIsLoading] = useState(false);
   const ask = async () => [...new Set((await getLocations('Zerodavoze')).data.regions)];
-  return { ...useAnswer(undefined, ask, setIsLoading), isLoading };
+  return { ...useQuietLoad(undefined, ask, setIsLoading), isLoading };
 }
 
 function useSending() {

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { useSelectedPolicy } from '@/features/policy/CustomerPortal/useSelectedPolicy';
 import { type PolicyInfo, payInformation } from '@/services/requests/customerPortal';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { Radio } from '@/ui/choices/Radio';
 import { RadioGroup } from '@/ui/choices/RadioGroup/RadioGroup';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -28,7 +28,7 @@ export default function AccountDetails({ route }: Props): React.JSX.Element {
     data: policy,
     hasFailed,
     reload,
-  } = useAnswer(policyNumber, async () => (await payInformation(policyNumber ?? '')).data.data ?? null);
+  } = useQuietLoad(policyNumber, async () => (await payInformation(policyNumber ?? '')).data.data ?? null);
   if (policy) return <AccountForm key={policy.policyNumber} policy={{ policyNumber, ...policy }} />;
   const isLoading = selected === undefined || (!!policyNumber && policy === undefined && !hasFailed);
   return (

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getMyHealth } from '@/services/requests/homeDashboard';
 import { getProducts } from '@/services/requests/products';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { open } from '@/state/navigation';
 import { FactCircle } from './components/FactCircle';
 import { LoaderFrame } from './components/LoaderFrame';
@@ -13,7 +13,7 @@ import { useLoaderSchedule } from './useLoaderSchedule';
 export default function AIBasedLoader() {
   const { profile } = useAuth();
   const uuid = profile?.uuid;
-  const health = useAnswer(uuid, async () => (await getMyHealth(uuid ?? '')).data.healthInformation ?? []);
+  const health = useQuietLoad(uuid, async () => (await getMyHealth(uuid ?? '')).data.healthInformation ?? []);
   const hasProducts = useProducts();
   const [isFull, setIsFull] = useState(false);
   const [turn, setTurn] = useState(0);

@@ -5,7 +5,7 @@ import { COLORS } from '@/base/theme/palette';
 import { getProductKeywords, getProductQuestions, saveRuleBasedAnswers } from '@/services/requests/products';
 import { useAuth } from '@/state/AuthProvider';
 import { useBackKey } from '@/state/hooks/useBackKey';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useSteps } from '@/state/hooks/useSteps';
 import { open } from '@/state/navigation';
@@ -36,8 +36,8 @@ export default function ProductRecommendationJourney({ route }: Props): React.JS
   const notSaved = useNotSaved();
   const stepsBack = useRef(0);
   const [isQuitting, setIsQuitting] = useState(false);
-  const questions = useAnswer('once', async () => (await getProductQuestions()).data.data);
-  const keywords = useAnswer('once', async () => (await getProductKeywords()).data.data);
+  const questions = useQuietLoad('once', async () => (await getProductQuestions()).data.data);
+  const keywords = useQuietLoad('once', async () => (await getProductKeywords()).data.data);
 
   useEffect(() => {
     if (successMessage) OrvantaToast.show({ type: 'success', text1: successMessage });

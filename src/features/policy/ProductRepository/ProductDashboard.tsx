@@ -4,7 +4,7 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { ProductCard } from '@/features/shared/Products/ProductCard';
 import { getProductCategory, getProducts, type Product, type ProductCategory } from '@/services/requests/products';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { goBack } from '@/state/navigation';
 import { CustomPill } from '@/ui/choices/CustomPill';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -23,7 +23,7 @@ const idOf = (name: string, categories: ProductCategory[]) =>
 /** All that the insurer sells, by category. */
 export default function ProductDashboard(_: Props) {
   const [selected, setSelected] = useState(ALL);
-  const { data, hasFailed, reload } = useAnswer('once', async () => (await getProductCategory()).data.data);
+  const { data, hasFailed, reload } = useQuietLoad('once', async () => (await getProductCategory()).data.data);
   const categories = data ?? [];
   const categoryId = idOf(selected, categories);
   return (
@@ -56,7 +56,7 @@ type ListProps = {
 
 function Products({ categoryId, onRetry }: ListProps) {
   const { bottom } = useInsets();
-  const { data, hasFailed, reload } = useAnswer('once', async () => (await getProducts(categoryId)).data.data ?? []);
+  const { data, hasFailed, reload } = useQuietLoad('once', async () => (await getProducts(categoryId)).data.data ?? []);
   function retry() {
     void reload();
     onRetry();

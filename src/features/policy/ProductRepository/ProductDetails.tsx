@@ -5,7 +5,7 @@ import { fontStyles } from '@/base/theme/theme';
 import { CONSULT, consult } from '@/features/shared/Products/ProductCard';
 import { ProductRepository } from '@/features/shared/Products/ProductRepository';
 import { getProductRiders, getProductSuggestion, type Product } from '@/services/requests/products';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { CarouselPlaceholder } from '@/ui/cards/CardCarousel/CarouselPlaceholder';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
@@ -49,7 +49,7 @@ export default function ProductDetails({ route }: Props): React.JSX.Element {
 type Of = { productId: Product['id'] };
 
 function Riders({ productId }: Of) {
-  const { data, hasFailed } = useAnswer('once', async () => (await getProductRiders(productId)).data.data);
+  const { data, hasFailed } = useQuietLoad('once', async () => (await getProductRiders(productId)).data.data);
   if (!data && !hasFailed) return <Skeleton style={styles.placeholder} />;
   if (!data?.length) return null;
   return (
@@ -63,7 +63,7 @@ function Riders({ productId }: Of) {
 }
 
 function Suggestions({ productId }: Of) {
-  const { data, hasFailed } = useAnswer('once', async () => (await getProductSuggestion(productId)).data.data);
+  const { data, hasFailed } = useQuietLoad('once', async () => (await getProductSuggestion(productId)).data.data);
   if (!data && !hasFailed) return <CarouselPlaceholder title="Suggestions" cardHeight={263} />;
   return data?.length ? <ProductRepository title="Suggestions" isCounted={false} data={data} /> : null;
 }

@@ -48,7 +48,7 @@ test.each([
   ['a server error', { status: 500, body: {} }, REFUSED],
   ['no connection', { spoil: 'offline' as const }, /check your connection/],
 ])('after %s the last question stays open with a toast, and can be submitted again', async (_, answer, toast) => {
-  await sandbox.answer({ ...calorieSave, ...answer, times: 1 });
+  await sandbox.stubResponse({ ...calorieSave, ...answer, times: 1 });
   await calculate();
   await screen.findByText(toast);
   expect(open).not.toHaveBeenCalled();
@@ -61,7 +61,7 @@ test.each(['question', 'page'])(
   async (left) => {
     const refreshed = jest.fn();
     const stop = listen('refreshMyHealthList', refreshed);
-    await sandbox.answer({ ...calorieSave, hold: true });
+    await sandbox.stubResponse({ ...calorieSave, hold: true });
     const page = await calculate();
     await hasSent('/calorie-calculator/save');
     if (left === 'page') page.leave();
@@ -77,7 +77,7 @@ test.each([
   ['Basic', REFUSED],
   ['Premium', 'Only Basic Membership users can update date of birth.'],
 ])('a %s member whose date of birth is rejected sees "%s"', async (tier, toast) => {
-  await sandbox.answer({ method: 'PUT', path: '*/dateOfBirth', status: 400, body: {} });
+  await sandbox.stubResponse({ method: 'PUT', path: '*/dateOfBirth', status: 400, body: {} });
   await startCalories(tier);
   await press('Male');
   fireEvent.press(screen.getByRole('checkbox'));
@@ -86,7 +86,7 @@ test.each([
 });
 
 test('a slow save to the profile does not overwrite changes made meanwhile', async () => {
-  await sandbox.answer({ method: 'PUT', path: '*/gender', hold: true });
+  await sandbox.stubResponse({ method: 'PUT', path: '*/gender', hold: true });
   const { auth } = await startCalories();
   fireEvent.press(screen.getByRole('checkbox'));
   await press('Female');

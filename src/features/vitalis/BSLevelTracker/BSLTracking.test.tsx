@@ -45,17 +45,17 @@ test.each([
   [{ data: null, isPastRecordPresent: false }, 'No records in this period'],
   [{ data: [null, { ...reading, bloodSugarLevel: null }] }, 'No records in this period'],
 ])('a list response of %j shows "%s"', async (body, text) => {
-  await sandbox.answer({ ...list, body });
+  await sandbox.stubResponse({ ...list, body });
   await start();
   await screen.findByText(text);
 });
 
 test('a removed reading disappears from the chart and card, even if reloading the list fails', async () => {
-  await sandbox.answer({ ...list, body: { data: [reading] }, times: 1 });
-  await sandbox.answer({ ...removal, body: { isPastRecordPresent: true } });
+  await sandbox.stubResponse({ ...list, body: { data: [reading] }, times: 1 });
+  await sandbox.stubResponse({ ...removal, body: { isPastRecordPresent: true } });
   await start();
   await screen.findByRole('button', { name: point });
-  await sandbox.answer({ ...list, status: 500, body: {} });
+  await sandbox.stubResponse({ ...list, status: 500, body: {} });
   await removeReading();
   await screen.findByText('Try again');
   expect(screen.queryByRole('button', { name: point })).toBeNull();
@@ -63,8 +63,8 @@ test('a removed reading disappears from the chart and card, even if reloading th
 });
 
 test('an empty response to a removal shows an error toast', async () => {
-  await sandbox.answer({ ...list, body: { data: [reading] } });
-  await sandbox.answer({ ...removal, body: {} });
+  await sandbox.stubResponse({ ...list, body: { data: [reading] } });
+  await sandbox.stubResponse({ ...removal, body: {} });
   await start();
   await removeReading();
   await screen.findByText('This could not be saved. Please try again.');
@@ -77,7 +77,7 @@ test('a bar spans its range, a single level renders as a sliver, and 0 to 0 rend
     summary: { bloodSugarLevelMin, bloodSugarLevelMax },
   });
   const data = [day(0, 0, 1), day(4.6, 5.4, 2), day(5, 5, 3), day(4, 12, 4), { summary: null }];
-  await sandbox.answer({ ...list, path: '*/blood-sugar-list/weekly', body: { data } });
+  await sandbox.stubResponse({ ...list, path: '*/blood-sugar-list/weekly', body: { data } });
   await start();
   await press('Week');
   await screen.findByRole('button', { name: /4.6 - 5.4/ });
@@ -88,7 +88,7 @@ test('a bar spans its range, a single level renders as a sliver, and 0 to 0 rend
 
 test('a relative without a relationship is not tracked as the user', async () => {
   const body = [{ id: 103, firstName: 'Rokeya', relationship: null }];
-  await sandbox.answer({ method: 'GET', path: '*/associate*', status: 200, body });
+  await sandbox.stubResponse({ method: 'GET', path: '*/associate*', status: 200, body });
   const { default: BSLSelectProfile } = await import('./BSLSelectProfile');
   await renderSignedIn(<BSLSelectProfile route={{ params: undefined }} />, rahim);
   await press(/Rokeya/);
@@ -98,7 +98,7 @@ test('a relative without a relationship is not tracked as the user', async () =>
 });
 
 test('the intro screen continues after any successful response', async () => {
-  await sandbox.answer({ method: 'POST', path: '/user-activity/v1/save', status: 200, body: {} });
+  await sandbox.stubResponse({ method: 'POST', path: '/user-activity/v1/save', status: 200, body: {} });
   const { default: BSLSplashScreen } = await import('./BSLSplashScreen');
   await renderSignedIn(<BSLSplashScreen route={{ params: undefined }} />, rahim);
   await press('Continue');

@@ -7,7 +7,7 @@ import { MembershipPlansModal } from '@/features/vitalis/MembershipPlans/Members
 import { getCarePathWay, getViewDetailsData } from '@/services/requests/carePathways';
 import { useAuth } from '@/state/AuthProvider';
 import { useIsStillOpen } from '@/state/hooks/useIsStillOpen';
-import { useAnswer, useLoad } from '@/state/hooks/useLoad';
+import { useLoad, useQuietLoad } from '@/state/hooks/useLoad';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack, open, openByName } from '@/state/navigation';
@@ -46,7 +46,7 @@ export default function DashBoardVitalis({ route }: Props): React.JSX.Element {
   const { translate } = useLocalization();
   const uuid = profile?.uuid;
   const pathways = useLoad(uuid, () => loadPathways(uuid as string));
-  const plans = useAnswer(uuid, () => loadPlans(uuid as string));
+  const plans = useQuietLoad(uuid, () => loadPlans(uuid as string));
   const pageWidth = Math.round(useWindowDimensions().width * 0.6);
   const strip = usePageStrip(route.params?.page ?? 0, pageWidth);
   const [details, setDetails] = useState({ isVisible: false, of: 'Premium' as 'Standard' | 'Premium' });

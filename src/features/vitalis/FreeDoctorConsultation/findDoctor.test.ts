@@ -126,7 +126,7 @@ test("a photo is uploaded with only the partner's token, and its URL is sent to 
   const photo = { path: 'file:///photo.jpg', mime: 'image/jpeg' };
   const uploaded = { success: true, data: { url: 'https://partner.test/1' } };
   const upload = { method: 'POST', path: '/image_service/chat/patient', status: 200, body: uploaded };
-  await sandbox.answer(upload);
+  await sandbox.stubResponse(upload);
   expect(await chat.sendPhoto(photo)).toBe(true);
   expect(chat.store.getState().messages[0]).toMatchObject({ image: photo.path });
   await until(chat.store, says('I have received it'));
@@ -135,7 +135,7 @@ test("a photo is uploaded with only the partner's token, and its URL is sent to 
   expect(headers?.authorization).toBe(chat.store.getState().booking?.jwtToken);
   expect(headers).not.toHaveProperty('consumer-info');
 
-  await sandbox.answer({ ...upload, delayMs: 300 });
+  await sandbox.stubResponse({ ...upload, delayMs: 300 });
   const sending = chat.sendPhoto(photo);
   tellPatients('INCOMING_CHAT_CLOSED');
   expect(await sending).toBe(false);
@@ -201,7 +201,7 @@ describe('the booking timer', () => {
   ])(
     'a %s gives up after its last retry, and closing the notice sends no further booking',
     async (_kind, start, opened, ticks) => {
-      await sandbox.answer(noDoctor);
+      await sandbox.stubResponse(noDoctor);
       await start();
       await reaches(asked, 1);
       await timerStarted();
@@ -218,7 +218,7 @@ describe('the booking timer', () => {
   );
 
   test('connects to a doctor booked by a retry', async () => {
-    await sandbox.answer({ ...booking, status: 500, body: {}, times: 1 });
+    await sandbox.stubResponse({ ...booking, status: 500, body: {}, times: 1 });
     await startChat();
     await reaches(asked, 1);
     await tick();
@@ -227,7 +227,7 @@ describe('the booking timer', () => {
 
   test('a retry books no second doctor while the first is being rung', async () => {
     // The partner rejects this token, so the doctor never accepts.
-    await sandbox.answer({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, times: 1 });
+    await sandbox.stubResponse({ ...booking, status: 200, body: { data: { doctorID: 1, jwtToken: 'x' } }, times: 1 });
     await startCall();
     await timerStarted();
     await tick();
@@ -243,7 +243,7 @@ describe('the booking timer', () => {
     const initConsultation = jest.spyOn(requests(), 'initConsultation');
     const createChatRoom = jest.spyOn(requests(), 'createChatRoom');
     const data = { doctorID: 99, doctorName: 'Late', jwtToken: 'x' };
-    await sandbox.answer({ ...booking, status: 200, body: { data }, hold: true, times: 1 });
+    await sandbox.stubResponse({ ...booking, status: 200, body: { data }, hold: true, times: 1 });
     await startChat();
     await reaches(asked, 1);
     await meanwhile();

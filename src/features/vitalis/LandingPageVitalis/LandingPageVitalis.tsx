@@ -6,7 +6,7 @@ import { textStyles } from '@/base/theme/textStyles';
 import { getVitalisCarePathways } from '@/services/requests/carePathways';
 import { getVisitedIcons } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer, useLoad } from '@/state/hooks/useLoad';
+import { useLoad, useQuietLoad } from '@/state/hooks/useLoad';
 import { useLeadGen } from '@/state/LeadGenProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -32,7 +32,7 @@ export default function LandingPageVitalis(): React.JSX.Element {
   const uuid = useAuth().profile?.uuid;
   const [sorting, setSorting] = useState<Sorting>('membership');
   const { data, hasFailed, reload } = useLoad(uuid, () => loadCards(uuid as string));
-  const { data: icons, reload: readIcons } = useAnswer(uuid, () => getVisitedIcons(uuid as string));
+  const { data: icons, reload: readIcons } = useQuietLoad(uuid, () => getVisitedIcons(uuid as string));
   const { onPressCard, sheets } = useServiceEntry();
 
   const refreshIcons = useEffectEvent(() => void (uuid && readIcons()));

@@ -19,7 +19,7 @@ test('a change in the water tracker reloads the whole list, which leaves out too
   await renderSignedIn(<MyHealth />, 'rahim.khan@example.test');
   await screen.findByText('BMI Calculator');
   const healthInformation = [{ name: null }, { name: 'Diabetes Risk Assessment', result: 'Reloaded' }];
-  await sandbox.answer({ method: 'GET', path: '/home-dashboard/*', status: 200, body: { healthInformation } });
+  await sandbox.stubResponse({ method: 'GET', path: '/home-dashboard/*', status: 200, body: { healthInformation } });
   act(() => emit('refreshWaterReminder'));
   await screen.findByText('Reloaded');
   expect(screen.queryByText('BMI Calculator')).toBeNull();

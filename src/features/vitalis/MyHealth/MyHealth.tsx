@@ -8,7 +8,7 @@ import { getUserActivityClick } from '@/services/requests/userActivity';
 import { useAnalytics } from '@/state/AnalyticsProvider';
 import { useAuth } from '@/state/AuthProvider';
 import { useFamilyMembers } from '@/state/hooks/useFamilyMembers';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { goBack } from '@/state/navigation';
@@ -34,12 +34,12 @@ export default function MyHealth() {
 
   const isFocused = useIsFocused();
   const setLoading = useSetLoading();
-  const health = useAnswer(
+  const health = useQuietLoad(
     uuid ?? '',
     async () => (await getMyHealth(uuid || (await signedInUuid()))).data.healthInformation ?? [],
     (isOn) => setLoading(isOn && isFocused), // otherwise the loader would cover the water tracker after every glass
   );
-  const water = useAnswer('today', waterCard);
+  const water = useQuietLoad('today', waterCard);
   const refresh = useEffectEvent(() => {
     void health.reload();
     void water.reload();

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { getMyOfferCategory, type OfferCategory } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -20,7 +20,7 @@ export default function MyOffer() {
   const { bottom } = useInsets();
   const log = useVisitLog();
   const [isLoading, setIsLoading] = useState(true);
-  const { data, hasFailed, reload } = useAnswer(
+  const { data, hasFailed, reload } = useQuietLoad(
     profile ?? null, // another tier may have other offers
     async () => (await getMyOfferCategory()).data.data,
     setIsLoading,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import type { ReminderTimeRow } from '@/services/databases/reminder';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useTimeout } from '@/state/hooks/useTimeout';
 import { goBack, open } from '@/state/navigation';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
@@ -22,7 +22,7 @@ type Props = StaticScreenProps<{ userIntakeInfo?: ReminderTimeRow } | undefined>
 /** Edits the stored reminder, or creates the first one. */
 export default function EditWaterReminderTracker(_props: Props): React.JSX.Element {
   const { bottom } = useInsets();
-  const { data: reminder, hasFailed } = useAnswer('stored', readReminder);
+  const { data: reminder, hasFailed } = useQuietLoad('stored', readReminder);
   return (
     <View style={styles.page}>
       <HeaderInnerPage title="Edit Reminder" showCloseButton={false} onPressBack={goBack} />

@@ -189,7 +189,7 @@ describe('password login', () => {
     ['FAILED', { id: 'x', status: 'FAILED' }, ['loginScreen'], undefined],
     ['an unknown status', { id: 'x', status: 'PUSH_CONFIRMATION_REQUIRED' }, [], 'Please try again later.'],
   ])('%s ends the attempt', async (_case, body, pages, message) => {
-    await sandbox.answer({ method: 'POST', path: '/pf-ws/authn/flows/*', status: 200, body });
+    await sandbox.stubResponse({ method: 'POST', path: '/pf-ws/authn/flows/*', status: 200, body });
     await start('login', amina);
     expect([opened(), toast(), host.seen.isLoading]).toEqual([pages, message, false]);
   });
@@ -197,14 +197,14 @@ describe('password login', () => {
   test.each(['error', 'offline', 'webPage', 'empty', 'nullLeaves'] as const)(
     'a password step that ends in "%s" shows a toast',
     async (spoil) => {
-      await sandbox.answer({ method: 'POST', path: '/pf-ws/authn/flows/*', spoil });
+      await sandbox.stubResponse({ method: 'POST', path: '/pf-ws/authn/flows/*', spoil });
       await start('login', amina);
       expect([opened(), toast(), host.seen.isLoading]).toEqual([[], 'Please try again later.', false]);
     },
   );
 
   test('an attempt whose page was left opens nothing, and does not disturb the next one', async () => {
-    await sandbox.answer({ method: 'GET', path: '/as/authorization.oauth2', hold: true, times: 1 });
+    await sandbox.stubResponse({ method: 'GET', path: '/as/authorization.oauth2', hold: true, times: 1 });
     let isInFront = true;
     const abandoned = runFlow('login', { ...host, isInFront: () => isInFront }, karim);
     while (!(await providerCalls()).length);

@@ -88,7 +88,7 @@ test.each([
   'a rejected %s %s keeps the user signed in and reports the failure',
   async (issuer, mode, method, path, rejects) => {
     await secureStore.set('@Issuer', issuer);
-    await sandbox.answer({ method, path, status: 500, body: {} });
+    await sandbox.stubResponse({ method, path, status: 500, body: {} });
     const ending = logout(host, mode);
     await (rejects ? expect(ending).rejects.toThrow('something went wrong while logging out...') : ending);
     expect([await isSignedIn(), host.seen.isLoading]).toEqual([true, false]);
@@ -102,7 +102,7 @@ test.each(['PING', ''])(
   'with `always` the local session of issuer %p ends, whatever the issuer responds',
   async (issuer) => {
     await secureStore.set('@Issuer', issuer);
-    await sandbox.answer({ method: 'POST', path: '/as/revoke_token.oauth2', status: 500, body: {} });
+    await sandbox.stubResponse({ method: 'POST', path: '/as/revoke_token.oauth2', status: 500, body: {} });
     await logout(host, 'logout', { always: true });
     expect(mockReset).toHaveBeenCalledWith('loginScreen', notice);
     expect([await isSignedIn(), host.seen.isLoading, useToasts.getState().toast]).toEqual([false, false, undefined]);

@@ -39,13 +39,13 @@ test.each([
   await keyValueStore.removeMany([...(await keyValueStore.keys())]);
   for (const [key, value] of Object.entries(entries)) await keyValueStore.set(key as KeyValueKey, value);
   await secureStore.set('@Token', token({ orvInternalReferenceID: 'u?>~1' }));
-  await sandbox.answer({
+  await sandbox.stubResponse({
     method: 'GET',
     path: '/customer-onboarding/v1/u*1/notification-info',
     status: progress ? 200 : 500,
     body: progress ?? {},
   });
-  await sandbox.answer({ method: 'GET', path: '/customer-onboarding/v1/questionnaires', status: 200, body: {} });
+  await sandbox.stubResponse({ method: 'GET', path: '/customer-onboarding/v1/questionnaires', status: 200, body: {} });
   const setLoading = jest.fn();
 
   await navigateToPostLoginPage({ setLoading }, { access_token: 'a' });

@@ -11,7 +11,7 @@ import { DownloadAndShareUrlPdf } from '@/features/shared/Documents/DownloadAndS
 import { useNotDownloaded } from '@/features/shared/Documents/useNotDownloaded';
 import { Price } from '@/features/shared/Products/Price';
 import { getProductDetails, type Product, type ProductDetailData } from '@/services/requests/products';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { goBack, open } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -28,7 +28,7 @@ type Props = { productId: Product['id']; showPage: (address: string) => void };
 
 /** The product's premium, benefits and documents. */
 export function ProductOverview({ productId, showPage }: Props) {
-  const { data, hasFailed, reload } = useAnswer('once', async () => (await getProductDetails(productId)).data.data);
+  const { data, hasFailed, reload } = useQuietLoad('once', async () => (await getProductDetails(productId)).data.data);
   if (data) return <Overview {...data} showPage={showPage} />;
   if (hasFailed) return <NoProduct hasFailed onRetry={reload} />;
   return (

@@ -5,7 +5,7 @@ import { goBack, returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
-import type { StepPageProps } from '@/ui/headers/HeaderAnimatedTolV2/StepPage';
+import type { PictureHeaderPageProps } from '@/ui/headers/HeaderAnimatedTolV2/PictureHeaderPage';
 import { KeyboardRoom } from '@/ui/pages/KeyboardRoom';
 import { PageFoot } from '@/ui/pages/PageFoot';
 import { QuitLifeCard } from './QuitLifeCard';
@@ -18,7 +18,7 @@ type Props = {
   /** Called when the quit confirmation opens. */
   onClose?: () => void;
   onQuit?: () => void;
-} & Pick<StepPageProps, 'renderList' | 'children'>;
+} & Pick<PictureHeaderPageProps, 'renderList' | 'children'>;
 
 /** The layout shared by the four steps from hospital to discount. */
 export function LifeCardStep({

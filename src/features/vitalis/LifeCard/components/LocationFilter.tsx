@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { getRegionsList } from '@/services/requests/lifeCard';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OutlineButton } from '@/ui/buttons/OutlineButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -46,7 +46,7 @@ export function LocationFilter({ isVisible, place, onChange, onClose }: Props) {
 }
 
 function Regions({ country, region, onChoose }: Place & { onChoose: (region: string) => void }) {
-  const { data, hasFailed, reload } = useAnswer(country, async () => {
+  const { data, hasFailed, reload } = useQuietLoad(country, async () => {
     const { regions } = (await getRegionsList(country)).data;
     return [...new Set([ALL, ...regions])].sort();
   });

@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
 import { longList } from '@/ui/pages/longList';
@@ -21,7 +21,7 @@ export const OfferList = <Item extends { id: Id }>(props: Props<Item>) =>
 function Loaded<Item extends { id: Id }>({ of, ask, renderItem }: Props<Item> & { of: Id }) {
   const { bottom } = useInsets();
   const [isLoading, setIsLoading] = useState(true);
-  const { data, hasFailed, reload } = useAnswer('once', () => ask(of), setIsLoading);
+  const { data, hasFailed, reload } = useQuietLoad('once', () => ask(of), setIsLoading);
   if (isLoading)
     return (
       <View aria-busy style={styles.list}>

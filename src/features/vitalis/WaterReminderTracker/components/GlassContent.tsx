@@ -4,7 +4,7 @@ import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontStyles } from '@/base/theme/theme';
 import { images } from '@/features/shared/Images/images';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { open } from '@/state/navigation';
 import { Link } from '@/ui/buttons/Link';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -20,7 +20,7 @@ import { GlassList } from './GlassList';
 
 /** Today's glasses and goal, reloaded whenever `visit` changes. */
 export function GlassContent({ visit }: { visit: unknown }) {
-  const stored = useAnswer(visit, readToday);
+  const stored = useQuietLoad(visit, readToday);
   /** The optimistic value, shown until it is stored. */
   const [expected, setExpected] = useState<Glasses>();
   const tellNotSaved = useNotSaved();

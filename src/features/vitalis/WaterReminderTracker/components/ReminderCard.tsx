@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fontFamily } from '@/base/theme/theme';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { open } from '@/state/navigation';
 import { Link } from '@/ui/buttons/Link';
 import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
@@ -21,7 +21,7 @@ type Props = {
 
 /** The reminder switch; when on, it shows the form or the stored times. */
 export function ReminderCard({ visit, scrollTop }: Props) {
-  const stored = useAnswer(visit, readReminder);
+  const stored = useQuietLoad(visit, readReminder);
   const reminder = stored.data;
   /** The user's choice on the switch; until there is one, the switch follows the stored value. */
   const [choice, setChoice] = useState<boolean>();

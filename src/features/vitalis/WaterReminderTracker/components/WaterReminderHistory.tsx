@@ -1,5 +1,5 @@
 import { createWaterReminderTable, getUserWaterIntakeInfoHistory } from '@/services/databases/reminder';
-import { useAnswer } from '@/state/hooks/useLoad';
+import { useQuietLoad } from '@/state/hooks/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { HistoryContent } from './HistoryContent';
 
@@ -10,7 +10,7 @@ async function readHistory() {
 
 /** One card for each stored day. */
 export function WaterReminderHistory() {
-  const { data: days, hasFailed } = useAnswer('days', readHistory);
+  const { data: days, hasFailed } = useQuietLoad('days', readHistory);
   if (!days?.length) return <ListState isLoading={!days && !hasFailed} title="No Data Found" />;
   return days.map((day) => <HistoryContent key={day.id} waterHistroeyData={day} />);
 }

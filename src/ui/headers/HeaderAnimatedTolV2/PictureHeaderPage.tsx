@@ -7,7 +7,7 @@ import { pictureTitle } from '../CollapsingHeader/pictureTitle';
 import { headerImages } from '../HeaderPicture/headerImages';
 import { stepShare } from '../TallHeader/stepHeader';
 
-export type StepPageProps = {
+export type PictureHeaderPageProps = {
   title?: string;
   /** "stepper" shows the counter and the bar; "small" is collapsed from the start, and its content does not scroll. */
   headerType?: 'stepper' | 'no-stepper' | 'small';
@@ -35,7 +35,7 @@ export type StepPageProps = {
   children?: ReactNode;
 };
 
-type Props = StepPageProps & { isLight?: boolean; isOpen?: boolean };
+type Props = PictureHeaderPageProps & { isLight?: boolean; isOpen?: boolean };
 
 const looks = {
   dark: { color: COLORS.white, picture: headerImages.bg, statusBar: 'light-content' },
@@ -43,7 +43,7 @@ const looks = {
 } as const;
 
 /** The page of the second and the third edition of the image header. */
-export function StepPage({
+export function PictureHeaderPage({
   title = 'Header Title',
   headerType = 'stepper',
   initialStep = 1,

@@ -5,8 +5,8 @@ import { FontedText } from '@/ui/text/FontedText';
 import { ListState } from './ListState/ListState';
 import { Skeleton } from './Skeleton';
 
-/** The result of `useAnswer`; null when the service has no data. */
-type Answer<Data> = { data?: Data | null; hasFailed: boolean; reload: () => Promise<void> };
+/** The result of `useQuietLoad`; null when the service has no data. */
+type Loaded<Data> = { data?: Data | null; hasFailed: boolean; reload: () => Promise<void> };
 
 /** Skeleton lines shown while rows load. */
 export const RowsPlaceholder = () => (
@@ -26,10 +26,10 @@ export const PagePlaceholder = () => (
   </View>
 );
 
-type SectionProps<Data> = { title: string; answer: Answer<Data>; children: (data: Data) => ReactNode };
+type SectionProps<Data> = { title: string; request: Loaded<Data>; children: (data: Data) => ReactNode };
 
 /** A page section with its own request. It shows a placeholder while loading, and nothing without data. */
-export function AnswerSection<Data>({ title, answer: { data, hasFailed }, children }: SectionProps<Data>) {
+export function RequestSection<Data>({ title, request: { data, hasFailed }, children }: SectionProps<Data>) {
   if (data === null || (data === undefined && hasFailed)) return null;
   return (
     <View>
@@ -39,20 +39,20 @@ export function AnswerSection<Data>({ title, answer: { data, hasFailed }, childr
   );
 }
 
-type BlockProps = { answers: Answer<unknown>[]; placeholder?: ReactNode; children: ReactNode };
+type BlockProps = { requests: Loaded<unknown>[]; placeholder?: ReactNode; children: ReactNode };
 
 /** A section that needs several requests: it waits for all of them, and is hidden if one fails. */
-export function AnswerBlock({ answers, placeholder, children }: BlockProps) {
-  const missing = answers.filter(({ data }) => data === undefined);
+export function RequestBlock({ requests, placeholder, children }: BlockProps) {
+  const missing = requests.filter(({ data }) => data === undefined);
   if (missing.some(({ hasFailed }) => hasFailed)) return null;
   return missing.length ? (placeholder ?? <RowsPlaceholder />) : children;
 }
 
 /** The footer of a page of such sections: a retry for failed requests, or an empty state. */
-export function AnswersState({ answers }: { answers: Answer<unknown>[] }) {
-  const failed = answers.filter(({ data, hasFailed }) => hasFailed && data === undefined);
+export function RequestsState({ requests }: { requests: Loaded<unknown>[] }) {
+  const failed = requests.filter(({ data, hasFailed }) => hasFailed && data === undefined);
   if (failed.length) return <ListState hasFailed onRetry={() => failed.forEach(({ reload }) => void reload())} />;
-  return answers.every(({ data }) => data === null) ? <ListState /> : null;
+  return requests.every(({ data }) => data === null) ? <ListState /> : null;
 }
 
 const styles = StyleSheet.create({
