@@ -298,3 +298,25 @@ test('an account is deleted by its owner only', () =>
     },
     { store: signedInStore('amina@example.test') },
   ));
+
+test('a registration beside a signed-in account makes a new one and leaves that account alone', () =>
+  journey(
+    async (page, sandbox) => {
+      await openPage(page, 'registrationPolicyCheck');
+      await startAs(page, 'I own a personal Orvanta policy');
+      await enterPolicy(page);
+      await press(page, 'Continue');
+      await enterCode(page);
+      await enterEmail(page, 'nadia@example.test');
+      await createPassword(page);
+      await see(page, 'Thank you for creating your Orvanta Account');
+      const requests = await sent(sandbox, '/auth/v1/register/user');
+      assert.deepEqual(
+        requests.map(({ method, body }) => [method, body.profileUuid]),
+        [['POST', undefined]],
+      );
+      await press(page, 'Log In');
+      await logIn(page, 'Sylhet2024x');
+    },
+    { store: signedInStore('rahim.khan@example.test') },
+  ));

@@ -25,6 +25,12 @@ function refusalOf(failure: unknown): Outcome {
   return { isCreated: false, failure, refusal: [400, 500].includes(status) ? data?.errors?.errorCode : undefined };
 }
 
+/** Only the app's own issuer signs such a member in. An upgrade of anybody else would overwrite their login. */
+async function isMemberWithoutAccount() {
+  const [token, issuer] = await Promise.all([secureStore.get('@Token'), secureStore.get('@Issuer')]).catch(() => []);
+  return !!token && issuer?.toUpperCase() === 'VITALIS';
+}
+
 /** Gives a new user an account, or a signed-in member without one a full account. */
 export function useCreateAccount() {
   const { errorLinkClick } = useAnalytics();
@@ -63,17 +69,8 @@ export function useCreateAccount() {
 
   return async (password: string): Promise<Outcome> => {
     const { uuid, email, firstname, lastname } = getData() ?? {};
-    const isSignedIn = !!(await secureStore.get('@Token').catch(() => null));
-    const account = {
-      uuid,
-      username: email,
-      email,
-      password,
-      firstName: firstname,
-      lastName: lastname,
-      profileUuid: profile?.uuid,
-    };
-    return isSignedIn ? upgrade(account) : register(account);
+    const account = { uuid, username: email, email, password, firstName: firstname, lastName: lastname };
+    return (await isMemberWithoutAccount()) ? upgrade({ ...account, profileUuid: profile?.uuid }) : register(account);
   };
 }
 
