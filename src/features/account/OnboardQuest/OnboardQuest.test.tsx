@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import { liveSandbox } from '@/testing/liveSandbox';
 import { renderScreen } from '@/testing/renderScreen';
@@ -19,7 +19,11 @@ beforeAll(async () => {
     await secureStore.set(key, session[`secure:${key}`]);
   require('@/state/serverCache').serverCache.setDefaultOptions({ queries: { gcTime: Infinity } });
 }, 60_000);
-beforeEach(() => sandbox.reset());
+beforeEach(() => {
+  mockGoHome.mockClear();
+  OrvantaToast.onPress();
+  return sandbox.reset();
+});
 afterAll(() => {
   OrvantaToast.onPress();
   sandbox.close();
@@ -31,23 +35,25 @@ function show(params: OnboardingRouteParams) {
 }
 const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
-test('leaving from the first question saves the answers so far, and stays with a toast if that fails', async () => {
-  await sandbox.stubResponse({ method: 'POST', path: '/customer-onboarding/*', status: 500, body: {}, times: 1 });
+test('while the save fails, a later question stays open, and the first one sends the answers and goes home', async () => {
+  await sandbox.stubResponse({ method: 'POST', path: '/customer-onboarding/*', status: 500, body: {} });
+  async function quit() {
+    act(OrvantaToast.onPress);
+    await press('Close');
+    await press('Proceed');
+    await waitFor(() => expect(useToasts.getState().toast?.text1).toBe('This could not be saved. Please try again.'));
+  }
   show({ questions });
   await press('Female');
   await screen.findByText('Dhaka');
-  await press('Back');
-  await press('Close');
-  await press('Proceed');
-  await waitFor(() => expect(useToasts.getState().toast?.text1).toBe('This could not be saved. Please try again.'));
+  await quit();
   expect(mockGoHome).not.toHaveBeenCalled();
 
-  await press('Close');
-  await press('Proceed');
-  await waitFor(() => expect(mockGoHome).toHaveBeenCalled());
-  expect((await sandbox.sent()).at(-1)?.body).toMatchObject({
-    questions: [{ id: 1, answers: [{ answer: 'Female' }] }],
-  });
+  await press('Back');
+  await quit();
+  expect(mockGoHome).toHaveBeenCalledTimes(1);
+  const saves = (await sandbox.sent()).filter(({ method }) => method === 'POST');
+  expect(saves[1]?.body).toMatchObject({ questions: [{ id: 1, answers: [{ answer: 'Female' }] }] });
 });
 
 test('hospitals without a name are left out', async () => {

@@ -63,8 +63,10 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
 
   function handleUserExit() {
     const given = partialAnswers(answers);
-    if (!given.questions.length) goHome();
-    else save(given, (isStillOpen) => (isStillOpen() ? goHome() : emit('refreshNotificationList')));
+    if (!given.questions.length) return goHome();
+    const leave: Afterwards = (isStillOpen) => (isStillOpen() ? goHome() : emit('refreshNotificationList'));
+    // With no step to go back to, this is the only way out, so a failed save must not block it.
+    save(given, leave, step?.prev ? undefined : leave);
   }
 
   function saveLocalAnswers(given: OnboardingAnswerItem[] | 'skipped') {
@@ -125,18 +127,28 @@ export default function OnboardQuest({ route: { params } }: Props): React.JSX.El
   );
 }
 
-/** Sends the answers, one request at a time. A failure keeps the step open and shows a toast. */
+type Afterwards = (isStillOpen: () => boolean) => unknown;
+
+/** Sends the answers, one request at a time. A failure shows a toast. */
 function useSaving(isResumedRun: boolean) {
   const { profile } = useAuth();
   const oneAtATime = useOneAtATime();
   const notSaved = useNotSaved();
-  return (body: OnboardingAnswers, whenSaved: (isStillOpen: () => boolean) => unknown) =>
-    void oneAtATime(async (isStillOpen) => {
-      const uuid = profile?.uuid || (await signedInUuid());
-      const { status } = await saveQuestionaire(uuid, body, isResumedRun ? 'PUT' : 'POST');
-      if (status === 200) await whenSaved(isStillOpen);
-      else notSaved();
-    }).catch(notSaved);
+  async function send(body: OnboardingAnswers) {
+    const uuid = profile?.uuid || (await signedInUuid());
+    const { status } = await saveQuestionaire(uuid, body, isResumedRun ? 'PUT' : 'POST');
+    if (status !== 200) throw new Error('The answers were not saved');
+  }
+  return (body: OnboardingAnswers, whenSaved: Afterwards, whenFailed?: Afterwards) =>
+    void oneAtATime((isStillOpen) =>
+      send(body).then(
+        () => whenSaved(isStillOpen),
+        (failure) => {
+          notSaved(failure);
+          whenFailed?.(isStillOpen);
+        },
+      ),
+    );
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
