@@ -106,6 +106,23 @@ describe('with the stored row of the water reminder', () => {
     expect([times(FASTING).length, times(WATER).length]).toEqual([0, 64]);
   });
 
+  test('a new process sets every alarm again, because a force stop leaves them listed as pending', async () => {
+    clock(at(13, 30));
+    await fastForAMonth();
+    await remindOf({});
+    const schedule = jest.spyOn(notifications, 'schedule').mockRejectedValueOnce(new Error('No alarm'));
+    let restarted = {} as typeof import('./schedule');
+    jest.isolateModules(() => {
+      jest.doMock('@/platform/keyValueStore', () => ({ keyValueStore }));
+      jest.doMock('@/platform/localNotifications', () => notifications);
+      restarted = require('./schedule');
+    });
+    await restarted.schedulePlanned();
+    expect(schedule).toHaveBeenCalledTimes(64);
+    await restarted.schedulePlanned();
+    expect(schedule).toHaveBeenCalledTimes(65); // only the one that failed
+  });
+
   test('a run without a timetable keeps the pending reminders', async () => {
     clock(at(13, 30));
     await fastForAMonth();

@@ -16,6 +16,9 @@ const LATE_MS = 3_600_000;
 /** One queue for both kinds, because they share the OS limit on pending notifications. */
 export const reminderQueue = createQueue();
 
+/** What this process has scheduled. A force stop on Android ends the alarms, but they stay listed as pending. */
+const scheduledHere = new Set<string>();
+
 const soonestFirst = (one: LocalNotification, other: LocalNotification) => one.at - other.at;
 
 /** Each kind is guaranteed half the limit, so that hourly water reminders cannot crowd out the sehri alarm, or the reverse. */
@@ -24,7 +27,7 @@ function share(room: number, fasting: LocalNotification[], drinking: LocalNotifi
   return [...chosen, ...drinking.slice(0, room - chosen.length)].sort(soonestFirst);
 }
 
-/** Schedules the soonest reminders of the stored plans. It changes only what differs, and never prompts the user. */
+/** Schedules the soonest reminders of the stored plans. Later runs change only what differs. It never prompts the user. */
 export async function schedulePlanned() {
   const [fasting, drinking, pending] = await Promise.all([
     plannedRamadanReminders(),
@@ -45,11 +48,14 @@ export async function schedulePlanned() {
   if (unwanted.size) await cancelWhere((id) => unwanted.has(id));
 
   // The time is compared too: in another time zone, a water reminder has the same id.
-  const missing = wanted.filter(({ id, at }) => pending.get(id) !== at);
+  const missing = wanted.filter(({ id, at }) => !scheduledHere.has(id) || pending.get(id) !== at);
   if (missing.length) await createReminderChannel();
   for (const reminder of missing) {
     const isAlarm = ramadan.owns(reminder.id);
-    await schedule(reminder, { exact: isAlarm, insistent: isAlarm }).catch(logs('A reminder was not scheduled.'));
+    await schedule(reminder, { exact: isAlarm, insistent: isAlarm }).then(
+      () => scheduledHere.add(reminder.id),
+      logs('A reminder was not scheduled.'),
+    );
   }
 }
 
