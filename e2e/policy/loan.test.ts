@@ -14,6 +14,7 @@ import {
   see,
   seeCount,
   seeNo,
+  seeRoute,
   seeValue,
   sent,
   settled,
@@ -84,7 +85,10 @@ test('a loan request is filled in and corrected, sends nothing and says so', () 
       for (const text of ['৳25,000', 'Mother', 'Nasreen Khan', 'Photo.jpeg']) await see(page, text);
       await press(page, 'Edit: Your Bank Details');
       await type(page, 'Account Number', '98765');
-      await press(page, 'Next');
+      for (const route of ['IdentityDocument', 'PolicyDocument', 'Signature', 'Summary']) {
+        await press(page, 'Next');
+        await seeRoute(page, route);
+      }
       await see(page, '98765');
 
       await seePreview(page);
@@ -99,6 +103,7 @@ test('a loan request is filled in and corrected, sends nothing and says so', () 
       await seePreview(page);
       await press(page, /^Full Maturity Payout/);
       await page.getByRole('listitem', { name: 'Review, declined' }).waitFor();
+      await seeCount(page.getByText(/This is a preview/).filter({ visible: true }), 1);
       await back(page);
       await press(page, /^Loan Request/);
       await page.getByRole('listitem', { name: 'Request Completed, done' }).waitFor();

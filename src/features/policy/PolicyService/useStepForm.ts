@@ -14,7 +14,7 @@ type Settings<Step extends FormStep> = {
   handOn?: (values: LoanDraft[Step]) => object;
 };
 
-/** A step's form. "Next" saves its values to the draft; once all steps are done, it returns to the summary. */
+/** A step's form. "Next" saves its values to the draft and opens the next step. */
 export function useStepForm<Step extends FormStep>(
   step: Step,
   { schema = z.unknown(), start, handOn }: Settings<Step> = {},
@@ -25,10 +25,8 @@ export function useStepForm<Step extends FormStep>(
   });
   const next = form.handleSubmit((values) => {
     useLoanDraft.setState({ [step]: values });
-    const draft = useLoanDraft.getState();
-    const isComplete = Object.keys(blanks).every((name) => name in draft);
     const following = stepOrder[stepOrder.indexOf(step) + 1] ?? 'Summary';
-    openByName(isComplete ? 'Summary' : following, handOn?.(values as LoanDraft[Step]));
+    openByName(following, handOn?.(values as LoanDraft[Step]));
   });
   return { ...form, next: () => void next() };
 }

@@ -17,6 +17,7 @@ import { useInsets } from '@/ui/pages/useInsets';
 import { FontedText } from '@/ui/text/FontedText';
 import { HeaderInnerPageV2 } from '../HeaderInnerPageV2';
 import { requestIcons, requestLog } from '../requestSteps';
+import { SampleNotice } from './SampleNotice';
 
 const SHORT = 3;
 const lineColors = { Declined: COLORS.red, Completed: COLORS.teal };
@@ -67,6 +68,7 @@ function Progress({ steps }: { steps: TrackerStep[] }) {
           hasGreyIcons
         />
       </View>
+      <SampleNotice />
       <FontedText role="heading" text="Progress Log" style={fontStyles.h3} />
       <ProgressLog entries={isExpanded ? log : log.slice(0, SHORT)} lineColors={lineColors} />
       {log.length > SHORT && (
