@@ -18,3 +18,9 @@ export function watchUser() {
   const atStart = changes;
   return () => changes === atStart;
 }
+
+/** For requests that bypass `axiosPrivate`: like its own, they never settle after a login or logout. */
+export function forSameUser<Result>(request: Promise<Result>) {
+  const isSameUser = watchUser();
+  return request.finally(() => isSameUser() || new Promise(() => {}));
+}

@@ -1,6 +1,6 @@
 import axios, { AxiosError, type AxiosRequestConfig, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { getCurrentRouteName } from '@/base/routeState';
-import { watchUser } from '@/base/userChange';
+import { forSameUser, watchUser } from '@/base/userChange';
 import { config } from '@/config';
 import { device } from '@/platform/device';
 import { secureStore } from '@/platform/secureStore';
@@ -119,9 +119,10 @@ async function keep({ access_token, refresh_token }: Tokens) {
   ]);
 }
 
-export const getData = (url: string, options?: AxiosRequestConfig) => axios.get(url, options).then(refuseWebPage);
+export const getData = (url: string, options?: AxiosRequestConfig) =>
+  forSameUser(axios.get(url, options)).then(refuseWebPage);
 export const postData = (url: string, body?: unknown, options?: AxiosRequestConfig) =>
-  axios.post(url, body, options).then(refuseWebPage);
+  forSameUser(axios.post(url, body, options)).then(refuseWebPage);
 
 /** Sends a request without the session. The whole response is returned under `data`. */
 export const requestAPI = async (url: string, body?: unknown, options?: AxiosRequestConfig, post = true) => ({

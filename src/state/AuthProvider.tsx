@@ -35,7 +35,7 @@ const olderAccount = record({ data: record({ user: required(olderUser) }) });
 
 function useAuthState() {
   const [profile, setProfileState] = useUserState<Profile>(undefined);
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, setIsLoading] = useUserState(false);
   const [isLoggedIn, setIsLoggedIn] = useUserState(false);
   const [token, setToken] = useUserState<string | null>(null);
   const [refreshToken, setRefreshToken] = useUserState<string | null>(null);
@@ -80,6 +80,7 @@ function useAuthState() {
       if (answer.status !== 200) return answer;
       const { Token, refresh_token } = olderTokens.read(answer.data).data;
       announceUserChange();
+      setIsLoading(true); // the user change has reset it
       await Promise.all([secureStore.set('@Token', Token), secureStore.set('@RefreshToken', refresh_token)]);
       setToken(Token);
       setRefreshToken(refresh_token);

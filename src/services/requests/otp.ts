@@ -1,3 +1,4 @@
+import { forSameUser } from '@/base/userChange';
 import { getUrl } from '../endpoints';
 import { basicCredentials } from '../httpClient';
 import { call } from './call';
@@ -39,11 +40,13 @@ const encoded = (form: object) =>
 
 /** Calls the app's own token service without the session. It resolves for any HTTP status. */
 export const askForTokens = (form: BasicGrantRequest, headers: Record<string, string> = {}) =>
-  fetch(getUrl('login', 'loginValidateOtp'), {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded', ...headers },
-    body: encoded(form),
-  });
+  forSameUser(
+    fetch(getUrl('login', 'loginValidateOtp'), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/x-www-form-urlencoded', ...headers },
+      body: encoded(form),
+    }),
+  );
 
 /** The raw response, whose body is a `TokenResponse` when it is `ok`. */
 export const authToken = (form: BasicGrantRequest = {}) => askForTokens(form, { Authorization: basicCredentials() });

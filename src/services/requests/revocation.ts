@@ -1,3 +1,4 @@
+import { forSameUser } from '@/base/userChange';
 import { config } from '@/config';
 import { basicCredentials } from '../httpClient';
 
@@ -15,4 +16,6 @@ export const revokeForm = (refreshToken: string, headers: Record<string, string>
 
 /** Ends a session of the app's own token service. */
 export const revokeOwnToken = (refreshToken: string) =>
-  fetch(`${config.API_URL}/auth/oauth2/revoke`, revokeForm(refreshToken, { Authorization: basicCredentials() }));
+  forSameUser(
+    fetch(`${config.API_URL}/auth/oauth2/revoke`, revokeForm(refreshToken, { Authorization: basicCredentials() })),
+  );

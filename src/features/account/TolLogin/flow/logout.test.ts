@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { liveSandbox } from '@/testing/liveSandbox';
@@ -5,7 +6,10 @@ import { OrvantaToast, useToasts } from '@/ui/feedback/OrvantaToast/OrvantaToast
 import { testHost } from './testHost';
 
 const mockReset = jest.fn();
-jest.mock('@/state/navigation', () => ({ resetTo: (...args: unknown[]) => mockReset(...args) }));
+jest.mock('@/state/navigation', () => ({
+  resetTo: (...args: unknown[]) => mockReset(...args),
+  closeSignedInPages() {},
+}));
 
 let sandbox: Awaited<ReturnType<typeof liveSandbox>>;
 let logout: typeof import('./logout').logout;
@@ -109,3 +113,24 @@ test.each(['PING', ''])(
     expect(host.setProfile).toHaveBeenCalledWith(null);
   },
 );
+
+test.each([
+  ['PING', '/as/revoke_token.oauth2', 200],
+  ['VITALIS', '/auth/oauth2/revoke', 200],
+  ['VITALIS', '/auth/oauth2/revoke', 500],
+])('a late response to the logout of issuer %s (%s, %i) does not reach the next user', async (issuer, path, status) => {
+  const { keepSession } = await import('@/state/session');
+  await secureStore.set('@Issuer', issuer);
+  await sandbox.stubResponse({ method: 'POST', path, status, body: {}, hold: true });
+  const requests = jest.spyOn(globalThis, 'fetch');
+  logout(host, 'logout').catch(() => {});
+  await waitFor(async () => expect(await sandbox.sent()).toHaveLength(1));
+
+  await keepSession({ access_token: 'next', refresh_token: 'next' }, 'PING');
+  await sandbox.release();
+  await Promise.all(requests.mock.results.map(({ value }) => value));
+  requests.mockRestore();
+  await new Promise(setImmediate);
+  expect([await secureStore.get('@Token'), useToasts.getState().toast]).toEqual(['next', undefined]);
+  expect(mockReset).not.toHaveBeenCalled();
+});

@@ -1,3 +1,4 @@
+import { forSameUser } from '@/base/userChange';
 import { config } from '@/config';
 import { clearAllCookies, flowFetch, setCookieOf } from '@/platform/flowCookies';
 import type { FlowRequest } from '@/platform/flowCookieTypes';
@@ -16,9 +17,11 @@ export type PingAnswer = {
   pf?: string;
 };
 
+const send = (path: string, request?: FlowRequest) => forSameUser(flowFetch(PING_URL + path, request));
+
 async function ask(path: string, request?: FlowRequest): Promise<PingAnswer> {
   await clearAllCookies();
-  const answer = await flowFetch(PING_URL + path, request);
+  const answer = await send(path, request);
   const text = await answer.text();
   const setCookie = setCookieOf(answer);
   return { ok: answer.ok, text, record: parsed(text), setCookie, pf: /PF=([^;]*)/.exec(setCookie)?.[1] };
@@ -65,8 +68,8 @@ export const exchangeCode = ({ code = '', verifier, cookie, clientId = config.PI
   });
 
 export const revokeAtProvider = (refreshToken: string) =>
-  flowFetch(
-    `${PING_URL}/as/revoke_token.oauth2`,
+  send(
+    '/as/revoke_token.oauth2',
     revokeForm(refreshToken, {
       Authorization: `Basic ${btoa(`${config.PING_CLIENT_ID}:`)}`,
       'X-XSRF-Header': 'PingFederate',

@@ -1,3 +1,4 @@
+import { onUserChange } from '@/base/userChange';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
 import { tryLater } from '../tryLater';
 import { AUDITS, type Audits } from './audits';
@@ -80,6 +81,7 @@ function tell(failure: unknown, { record }: Turn, host: LoginHost) {
 
 /** The caller of each step in flight. A second tap is ignored, but a screen that was left blocks no other. */
 const underWay = new Map<string, LoginHost>();
+onUserChange(() => underWay.clear());
 
 /** Continues from a record until a screen takes over or the user has left. Errors are handled here. */
 export async function runFlow(
