@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { dropConnections, tellPatients } from '../../sandbox/services/telemedicine';
+import { dropConnections, endSockets, tellPatients } from '../../sandbox/services/telemedicine';
 import { signedInStore } from '../../sandbox/sessions';
 import { closeBrowser, eventually, journey } from '../support/browser';
 import {
@@ -14,6 +14,7 @@ import {
   press,
   see,
   seeCount,
+  seeNo,
   seeRoute,
   sent,
   settled,
@@ -115,6 +116,19 @@ test('the patient stays in a chat until the partner has closed it; the hardware 
       await seeCount(page.getByText(/has joined the chat room|We have found you a doctor/), 0);
     }
     assert.equal((await sent(sandbox, path)).length, 3);
+  }, rahim));
+
+test('a chat whose socket the partner has ended says so, takes no message, and is still closed on leaving', () =>
+  journey(async (page, sandbox) => {
+    await openPage(page, 'DoctorChat', { relationship: 'Myself' });
+    await page.getByText(/I am Dr\./).waitFor();
+    endSockets();
+    await see(page, 'The connection to the doctor has ended.');
+    await seeNo(page.getByLabel('Type your message'));
+    await press(page, 'Close');
+    await press(page, 'Proceed');
+    await see(page, 'Rate Free Chat Consultation');
+    assert.equal((await sent(sandbox, '/doctor-consultation/chat-close')).length, 1);
   }, rahim));
 
 test('a patient completes a video call with a doctor', () =>

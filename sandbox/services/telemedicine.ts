@@ -116,6 +116,8 @@ export function attachTelemedicine(server: Server) {
 
 /** For tests: triggers events that the partner sends on its own. */
 export const tellPatients = (event: string, body: object = {}) => partner.emit(event, body);
+/** Unlike after a dropped connection, the app does not reconnect. */
+export const endSockets = () => partner.disconnectSockets();
 export const dropConnections = async () => {
   for (const { id } of await partner.fetchSockets()) partner.sockets.sockets.get(id)?.conn.close();
 };

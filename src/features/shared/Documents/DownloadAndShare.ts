@@ -1,4 +1,5 @@
 import { log, logs } from '@/base/log';
+import { forSameUser } from '@/base/userChange';
 import { device } from '@/platform/device';
 import { createChannel, show } from '@/platform/localNotifications';
 import { openPdf, savePdf } from '@/platform/pdfFiles';
@@ -22,18 +23,23 @@ async function announce(title: string, address: string, type?: string) {
   });
 }
 
-type Saving = { notice: string; type?: string; opens?: boolean; onFail?: () => void };
+type Saving = { notice: string; type?: string; opens?: boolean; onFail: () => void };
+
+/** An iPhone saves into the app's private folder: only the share sheet hands the file to the user. */
+export const mustOpenToSave = () => device.os === 'ios';
 
 async function saveAndOpen(name: string, source: PdfSource, { notice, type, opens = true, onFail }: Saving) {
-  const address = await savePdf(name, source, type).catch(() => undefined); // the error is not logged: it may contain the document
+  const address = await forSameUser(savePdf(name, source, type)).catch(() => undefined); // the error is not logged: it may contain the document
   if (!address) {
     log('Error downloading file');
-    onFail?.();
-    return false;
+    return onFail();
   }
   if (device.os === 'android') announce(notice, address, type).catch(logs('A download was not announced.'));
-  if (opens) openPdf(address, type).catch(logs('No app on this phone opens the document.'));
-  return true;
+  if (!opens) return;
+  await openPdf(address, type).catch(() => {
+    log('No app on this phone opens the document.');
+    if (mustOpenToSave()) onFail();
+  });
 }
 
 /** A "/" would be read as a path separator. */
@@ -65,8 +71,8 @@ export async function DownloadAndShareUrlPdf({ url, fileName = DEFAULT_NAME, onF
   void saveAndOpen(`${name}.pdf`, { url }, { notice: name, onFail });
 }
 
-type Download = { url: string; fileName: string; type: string };
+type Download = Required<Document> & { url: string; type: string };
 
-/** Saves a file of any type under its own name, without opening it. Resolves to whether it was saved. */
-export const downloadFile = ({ url, fileName, type }: Download) =>
-  saveAndOpen(fileNameOf(fileName), { url }, { notice: fileName, type, opens: false });
+/** Saves a file of any type under its own name. */
+export const downloadFile = ({ url, fileName, ...saving }: Download) =>
+  saveAndOpen(fileNameOf(fileName), { url }, { ...saving, notice: fileName, opens: mustOpenToSave() });

@@ -23,7 +23,7 @@ import { useWebPage } from '@/ui/sheets/ModalWithWebview/useWebPage';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { fileAt } from './attachments';
 import { ConfirmationExitModal } from './ConfirmationExitModal';
-import { type ChatMessage, getDefaultMessages, openChat } from './chat';
+import { type ChatMessage, getDefaultMessages, isOver, openChat } from './chat';
 import { ChatEnd } from './components/ChatEnd';
 import { Composer } from './components/Composer';
 import { Conversation } from './components/Conversation';
@@ -61,7 +61,7 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
     return chat.leave;
   }, [chat]);
   const booking = useStore(chat.store, (state) => state.booking);
-  const isWritable = useStore(chat.store, ({ hasConnected, isClosed }) => hasConnected && !isClosed);
+  const isWritable = useStore(chat.store, (state) => state.hasConnected && !isOver(state));
   const isClosed = useStore(chat.store, (state) => state.isClosed);
   const isBusy = useStore(chat.store, (state) => state.isBusy);
 
@@ -80,8 +80,8 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
   /** The screen stays open until the partner has closed the chat; otherwise the doctor would keep waiting. */
   const quit = () =>
     oneAtATime(async (isStillOpen) => {
-      const isOver = await chat.close().catch(() => false);
-      if (!isOver) return showErrorToast('Something went wrong while closing the chat');
+      const hasClosed = await chat.close().catch(() => false);
+      if (!hasClosed) return showErrorToast('Something went wrong while closing the chat');
       if (!isStillOpen()) return;
       OrvantaToast.onPress(); // dismisses the toast of an earlier attempt
       leave(placeAfterConsultation(params, false));
@@ -92,9 +92,10 @@ function Chat({ params }: { params: ConsultationJourneyParams }) {
     setQuestion('warning');
   }
 
-  async function download({ text = '' }: ChatMessage) {
+  function download({ text = '' }: ChatMessage) {
     const file = fileAt(text);
-    if (!file || !(await downloadFile(file))) tellNotDownloaded();
+    if (file) void downloadFile({ ...file, onFail: tellNotDownloaded });
+    else tellNotDownloaded();
   }
 
   const accessText = (purpose: 'camera_permission' | 'library_permission') => (

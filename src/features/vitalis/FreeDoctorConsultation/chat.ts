@@ -49,9 +49,14 @@ type Chat = {
   booking?: ConsultationBooking;
   /** Stays true while the socket reconnects. */
   hasConnected: boolean;
+  /** The partner has ended or refused the socket, which will not reconnect. The chat is still to be closed. */
+  isCutOff: boolean;
   isClosed: boolean;
   isBusy: boolean;
 };
+
+/** Whether nothing can reach the doctor any more. */
+export const isOver = ({ isCutOff, isClosed }: Chat) => isCutOff || isClosed;
 
 type Options = { visitor: Visitor; welcome: ChatMessage[]; onFail: () => void };
 
@@ -63,6 +68,7 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     messages: welcome,
     draft: '',
     hasConnected: false,
+    isCutOff: false,
     isClosed: false,
     isBusy: false,
   }));
@@ -78,6 +84,8 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     socket = opened;
     setState({ booking, isBusy: false });
     opened.on('connect', greet);
+    // After a dropped line the socket stays active: it reconnects and sends what was written meanwhile.
+    for (const event of ['disconnect', 'connect_error']) opened.on(event, () => setState({ isCutOff: !opened.active }));
     opened.on('INCOMING_CHAT_MESSAGE', receive);
     opened.on('INCOMING_CHAT_CLOSED', () => setState({ isClosed: true }));
   }
@@ -110,11 +118,11 @@ export function openChat({ visitor, welcome, onFail }: Options) {
 
   /** Resolves to whether the file was sent to the doctor. */
   async function sendFile(attachment: Parameters<typeof uploadFile>[0], entry: Omit<ChatMessage, '_id' | 'user'>) {
-    const { booking, isClosed } = getState();
-    if (!booking || isClosed) return false;
+    const { booking } = getState();
+    if (!booking || isOver(getState())) return false;
     const { data } = await uploadFile(attachment, booking);
     const url = data.success && data.data.url;
-    if (!url || getState().isClosed) return false;
+    if (!url || isOver(getState())) return false;
     say(attachment.type, url, entry);
     return true;
   }
@@ -127,8 +135,8 @@ export function openChat({ visitor, welcome, onFail }: Options) {
     write: (draft: string) => setState({ draft }),
     /** Clears the draft at once, so that a second tap sends nothing. */
     send() {
-      const { draft: text, isClosed } = getState();
-      if (!text || isClosed) return;
+      const { draft: text } = getState();
+      if (!text || isOver(getState())) return;
       setState({ draft: '' });
       say('TEXT', text.trim(), { text });
     },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { fontStyles } from '@/base/theme/theme';
-import { DownloadAndShare } from '@/features/shared/Documents/DownloadAndShare';
+import { DownloadAndShare, mustOpenToSave } from '@/features/shared/Documents/DownloadAndShare';
 import { useNotDownloaded } from '@/features/shared/Documents/useNotDownloaded';
 import { PdfPages } from '@/platform/PdfPages';
 import { useLocalization } from '@/state/LocalizationProvider';
@@ -29,7 +29,7 @@ export function PDFViewer({ baseData = '', isIncludePolicyNumber = true, fileNam
         isFullWidth
         text={translate('customerportal', 'download_certificate_button')}
         onPress={() =>
-          data && void DownloadAndShare({ data, fileName: title, isNumbered: false, opens: false, onFail })
+          data && void DownloadAndShare({ data, fileName: title, isNumbered: false, opens: mustOpenToSave(), onFail })
         }
       />
     </View>

@@ -1,8 +1,11 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { textStyles } from '@/base/theme/textStyles';
+import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { HoppingDots } from '@/ui/feedback/PreLoader/HoppingDots';
 import { longList } from '@/ui/pages/longList';
+import { FontedText } from '@/ui/text/FontedText';
 import { type ChatMessage, type DoctorsChat, isPatient } from '../chat';
 import { ChatEntry } from './ChatEntry';
 
@@ -14,11 +17,15 @@ type Props = {
   end: ReactElement;
 };
 
+const cutOff = { en: 'The connection to the doctor has ended.', bd: 'ডাক্তারের সাথে সংযোগ বিচ্ছিন্ন হয়ে গেছে।' };
+
 /** The message list, newest at the bottom. */
 export function Conversation({ chat, patient, onDownload, end }: Props) {
   const messages = useStore(chat.store, (state) => state.messages);
   const hasConnected = useStore(chat.store, (state) => state.hasConnected);
   const isClosed = useStore(chat.store, (state) => state.isClosed);
+  const isCutOff = useStore(chat.store, (state) => state.isCutOff);
+  const cutOffText = useOwnTexts(cutOff);
   const [newest] = messages;
   const isAwaited = !hasConnected || (newest && (isPatient(newest) || newest.type === 'DOCTOR_INFO'));
   return (
@@ -35,6 +42,8 @@ export function Conversation({ chat, patient, onDownload, end }: Props) {
       ListHeaderComponent={
         isClosed ? (
           end
+        ) : isCutOff ? (
+          <FontedText text={cutOffText} style={styles.cutOff} />
         ) : isAwaited ? (
           <View aria-hidden style={styles.awaited}>
             <HoppingDots />
@@ -51,5 +60,6 @@ export function Conversation({ chat, patient, onDownload, end }: Props) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   messages: { flexGrow: 1, justifyContent: 'flex-end', padding: 16 },
+  cutOff: { ...textStyles.bold, paddingVertical: 16, textAlign: 'center' },
   awaited: { paddingVertical: 14, paddingLeft: 8 },
 });
