@@ -12,7 +12,9 @@ import {
   open,
   press,
   see,
+  seeCount,
   seeNo,
+  seeRoute,
   seeStored,
   seeValue,
   sent,
@@ -210,4 +212,36 @@ test('someone without a full account cannot delete one', () =>
       await see(page, 'Your information will not be saved since you have not created an account.');
     },
     { store: { ...signedInStore('karim@example.test'), 'secure:@Issuer': 'VITALIS' } },
+  ));
+
+test('without the profile a save says that it failed, and the family can be asked for again', () =>
+  journey(
+    async (page, sandbox) => {
+      const profile = { method: 'GET', path: '/profile-service/v1/user-profile/version3_*' };
+      await stubResponse(sandbox, { ...profile, status: 500, body: {} });
+      await page.reload();
+      await press(page, 'Try again');
+      async function isRefused(save: () => Promise<unknown>) {
+        await save();
+        await see(page, 'This could not be saved. Please try again.');
+        await page.getByRole('alert').getByRole('button').click();
+        await seeCount(page.getByRole('alert'), 0);
+      }
+      await open(page, 'ReferredBy');
+      await isRefused(() => press(page, 'Save'));
+      await open(page, 'Preferences');
+      await isRefused(() => page.getByRole('switch', { name: 'Prayer timing' }).click());
+      await open(page, 'Profile');
+      await press(page, 'Add weight');
+      await page.getByRole('textbox').fill('70');
+      await isRefused(() => press(page, 'Save'));
+
+      await open(page, 'manageFamilyMembersListing');
+      await seeRoute(page, 'manageFamilyMembersListing');
+      await settled(page);
+      await stubResponse(sandbox, profile);
+      await press(page, 'Try again');
+      await see(page, 'Zayan Khan');
+    },
+    { store: signedInStore('rahim.khan@example.test') },
   ));

@@ -135,3 +135,16 @@ test("one day's prayer times are never shown under another day", () =>
     },
     { store: signedInStore('amina@example.test') },
   ));
+
+test('a first visit to the timetable that is not saved says so, and can be repeated', () =>
+  journey(
+    async (page, sandbox) => {
+      await openPage(page, 'sehriiftarScreen');
+      await failOnce(sandbox, 'POST', '/user-activity/v1/save');
+      await press(page, 'Continue');
+      await see(page, 'This could not be saved. Please try again.');
+      await press(page, 'Continue');
+      await page.getByRole('switch').waitFor();
+    },
+    { store: signedInStore('rahim.uddin@example.test') },
+  ));

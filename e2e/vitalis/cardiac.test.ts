@@ -9,6 +9,7 @@ import {
   failOnce,
   field,
   follow,
+  homeLoaded,
   leaveSheet,
   openPage,
   press,
@@ -165,4 +166,17 @@ test('a first visit that the server already knows continues to a picker, which r
       await see(page, 'Check if you have the best practices to keep you away from diabetic complications');
     },
     { store: signedInStore('rahim.uddin@example.test') },
+  ));
+
+test('a relative whose membership is null can be assessed', () =>
+  journey(
+    async (page, sandbox) => {
+      await homeLoaded(page);
+      const body = [{ id: 101, firstName: 'Salma', relationship: 'Spouse', membership: null }];
+      await stubResponse(sandbox, { method: 'GET', path: '*/associate*', status: 200, body });
+      await openPage(page, 'CardiacAssessmentSelectMember');
+      await press(page, /^Salma/);
+      await field(page, 'Date of Birth').waitFor();
+    },
+    { store: signedInStore('rahim.khan@example.test') },
   ));

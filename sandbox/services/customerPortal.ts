@@ -20,7 +20,7 @@ type Rows = Parameters<typeof pdf>[1];
 
 const given = <Data>(data: Data) => ({ status: true, data, message: '' });
 const nothing = (message: string) => ({ status: false, data: null, message });
-const taka = (amount = 0) => `BDT ${amount.toLocaleString('en-US')}.00`;
+const taka = (amount: string | number = 0) => `BDT ${amount.toLocaleString('en-US')}.00`;
 
 /** Responds for the policy that the path or the query names. */
 const forPolicy = (answer: (policy: Contract, c: Context) => object) => (c: Context) => {
@@ -171,7 +171,7 @@ const v1 = new Hono()
         return day >= from && day <= to;
       });
       if (!paid.length) return nothing('No premium was paid in this year.');
-      const total = paid.reduce((sum, { amount = 0 }) => sum + amount, 0);
+      const total = paid.reduce((sum, { amount = 0 }) => sum + Number(amount), 0);
       return document('Premium Certificate', policy, [
         ['From', from],
         ['To', to],

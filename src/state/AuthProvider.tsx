@@ -5,7 +5,8 @@ import { announceUserChange, watchUser } from '@/base/userChange';
 import { whileBusy } from '@/base/whileBusy';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
-import { record, required, text, textOrNumber } from '@/services/requests/readers';
+import type { Echoed } from '@/services/requests/olderAccount';
+import { dictionary, nullable, optional, record, required, text, textOrNumber } from '@/services/requests/readers';
 import { sessionQueue } from '@/services/sessionQueue';
 import { useUserState } from './hooks/useUserState';
 
@@ -30,7 +31,14 @@ const requests = () => import('@/services/requests/olderAccount');
 
 const transaction = record({ data: record({ transactionId: required(textOrNumber) }) });
 const olderTokens = record({ data: record({ Token: required(text), refresh_token: text }) });
-const olderUser = record({});
+const olderUser = record({
+  name: nullable(text),
+  userName: nullable(text),
+  email: nullable(text),
+  status: optional(text),
+  healthSubscriptionLevel: nullable(text),
+  userAddress: nullable(dictionary(text)),
+});
 const olderAccount = record({ data: record({ user: required(olderUser) }) });
 
 function useAuthState() {
@@ -39,7 +47,7 @@ function useAuthState() {
   const [isLoggedIn, setIsLoggedIn] = useUserState(false);
   const [token, setToken] = useUserState<string | null>(null);
   const [refreshToken, setRefreshToken] = useUserState<string | null>(null);
-  const [transactionId, setTransactionId] = useState<string | number | null>(null);
+  const [transactionId, setTransactionId] = useState<Echoed>(null);
   const isProfileSet = useRef(false);
 
   /** After an `await`, pass a function: a copy from before would undo what was saved meanwhile. */
@@ -94,12 +102,12 @@ function useAuthState() {
     });
 
   const verifyOtpRegistration = (
-    registrationId: string | null,
+    registrationId: Echoed,
     userEnteredOTP: string,
     isCustomer: boolean,
     name: string | null,
-    mobileNumber: string | null,
-    policyNumber: string | null,
+    mobileNumber: Echoed,
+    policyNumber: Echoed,
   ) =>
     whileLoading(async () => {
       const { verifyRegistrationCode } = await requests();

@@ -35,11 +35,11 @@ export type BloodSugarRecord = {
 const withContent = <Value>({ fits, read }: Reader<Value>) =>
   required({ read, fits: (body) => fits(body) && Object.keys(body as object).length > 0 });
 
-const medicationTiming = record({ value: number, label: required(text), labelInBd: text });
+const medicationTiming = record({ value: number, label: text, labelInBd: text }, ['label', 'labelInBd']);
 export type MedicationTiming = Read<typeof medicationTiming>;
 
 const reading = record({
-  id: required(textOrNumber),
+  id: textOrNumber,
   bloodSugarLevel: required(number),
   recordedTime: text,
   takeMedicationTime: text,
@@ -82,7 +82,7 @@ export type BloodSugarListAnswer = Read<ReturnType<typeof listAnswer>>;
 const removalAnswer = withContent(
   record({
     /** An ISO 8601 date, or empty. */
-    nearestDateHavingData: text,
+    nearestDateHavingData: textOrNumber,
     isPastRecordPresent: flag,
     isFutureRecordPresent: flag,
   }),

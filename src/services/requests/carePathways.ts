@@ -1,19 +1,22 @@
 import { call } from './call';
 import { flag, list, optional, positions, type Read, record, required, text } from './readers';
 
-const card = record({
-  title: required(text),
-  titleInBd: text,
-  /** A key of `dashboardIcons`. */
-  image: text,
-  /** A gradient. */
-  colorCode: list(text),
-  newTag: flag,
-  membershipTag: text,
-  membershipTagInBd: optional(text),
-  /** Names the feature behind the card; it is not a URL. */
-  url: text,
-});
+const card = record(
+  {
+    title: text,
+    titleInBd: text,
+    /** A key of `dashboardIcons`. */
+    image: text,
+    /** A gradient. */
+    colorCode: list(text),
+    newTag: flag,
+    membershipTag: text,
+    membershipTagInBd: optional(text),
+    /** Names the feature behind the card; it is not a URL. */
+    url: text,
+  },
+  ['title', 'titleInBd', 'url'],
+);
 export type CarePathwayCard = Read<typeof card>;
 
 const cardList = list(card);
@@ -30,7 +33,7 @@ const cards = record({
 });
 export type Cards = Read<typeof cards>;
 
-const service = record({ name: required(text), nameInBd: text, url: optional(text) });
+const service = record({ name: text, nameInBd: text, url: optional(text) }, ['name', 'nameInBd']);
 /** One with a `url` is a link; the URL itself is never opened. */
 export type PathwayService = Read<typeof service>;
 
@@ -55,7 +58,7 @@ const plan = record({
   image: text,
   title: text,
   titleInBd: text,
-  detailList: list(record({ subtitle: required(text), subtitleInBd: text, url: optional(text) })),
+  detailList: list(record({ subtitle: text, subtitleInBd: text, url: optional(text) }, ['subtitle', 'subtitleInBd'])),
 });
 const planDetails = record({
   title: text,

@@ -7,7 +7,6 @@ import {
   flag,
   list,
   nullable,
-  number,
   optional,
   type Read,
   type Reader,
@@ -45,13 +44,13 @@ const policyInfo = record({
   maturityDate: optional(text),
   /** Some plans describe it in words. */
   coverageAmount: textOrNumber,
-  cvrAmount: number,
+  cvrAmount: textOrNumber,
   mode: optional(text),
-  premiumAmount: number,
+  premiumAmount: textOrNumber,
   dueDate: optional(text),
   /** False: the due date has passed. */
   dueFlag: optional(flag),
-  totalPaidPremium: number,
+  totalPaidPremium: textOrNumber,
   /** Line of business. "10" has a cash value, "40" no automatic premium loan. */
   lob: optional(text),
 });
@@ -82,32 +81,32 @@ const eftInfo = record({
   accNo: optional(text),
   bankName: optional(text),
   branchName: optional(text),
-  amount: number,
-  date: optional(text),
+  amount: textOrNumber,
+  date: textOrNumber,
 });
 export type EftInfo = Read<typeof eftInfo>;
 
 const policyFinancialDetail = record({
   disclaimer: optional(text),
-  cashAmount: number,
+  cashAmount: textOrNumber,
   accountValueNotice: optional(text),
   accountValueNoticeEN: optional(text),
   /** Automatic premium loan. */
-  aplAmount: number,
-  loanAmount: nullable(number),
+  aplAmount: textOrNumber,
+  loanAmount: nullable(textOrNumber),
   /** Without one the policy offers no loans; 0 counts as a limit. */
   availableLoanLimit: nullable(textOrNumber),
-  surrenderAmount: number,
+  surrenderAmount: textOrNumber,
   surrenderCharge: nullable(textOrNumber),
   processingFee: nullable(textOrNumber),
-  netSurrenderAmount: number,
+  netSurrenderAmount: textOrNumber,
   surrenderAmountNotice: optional(text),
   surrenderAmountNoticeEN: optional(text),
 });
 export type PolicyFinancialDetail = Read<typeof policyFinancialDetail>;
 
 const policyTransaction = record({
-  amount: number,
+  amount: textOrNumber,
   paymentDate: optional(text),
   paymentType: optional(text),
   paymentMethod: optional(text),
@@ -127,7 +126,7 @@ const premiumInfograph = record({
 });
 export type PremiumInfograph = Read<typeof premiumInfograph>;
 
-const premiumCertificateYear = record({ fromDate: required(text), toDate: required(text), title: required(text) });
+const premiumCertificateYear = record({ fromDate: required(text), toDate: required(text), title: text });
 export type PremiumCertificateYear = Read<typeof premiumCertificateYear>;
 
 export type StatementReportRequest = {
@@ -149,7 +148,7 @@ export type OnlineSubmissionLink = Read<typeof onlineSubmissionLink>;
 
 const riderCoverageEntry = record({
   detailedDescription: optional(text),
-  coverageAmount: number,
+  coverageAmount: textOrNumber,
   /** "YYYY-MM-DD", or "" */
   expiryDate: optional(text),
 });

@@ -10,13 +10,16 @@ export type SymptomOption = Read<typeof symptomOption>;
 export type SymptomCatalogue = Read<typeof symptomCatalogue>;
 export type UserDiagnosis = { uuid?: string; durationId: string; symptoms: string[]; 'Other symptom'?: string };
 
-const prescriptionHistoryEntry = record({
-  appointmentId: required(textOrNumber),
-  doctorName: text,
-  doctorImageUrl: optional(text),
-  createdDateTime: text,
-  isPrescriptionAvailable: flag,
-});
+const prescriptionHistoryEntry = record(
+  {
+    appointmentId: textOrNumber,
+    doctorName: text,
+    doctorImageUrl: optional(text),
+    createdDateTime: text,
+    isPrescriptionAvailable: flag,
+  },
+  ['appointmentId', 'doctorName', 'createdDateTime'],
+);
 export type PrescriptionHistoryEntry = Read<typeof prescriptionHistoryEntry>;
 
 const prescriptionDownload = record({ success: required(flag), data: text });

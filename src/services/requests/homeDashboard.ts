@@ -16,23 +16,25 @@ import {
 } from './readers';
 
 type Id = string | number;
-const id = required(textOrNumber);
 
-const whatsNewItem = record({
-  id,
-  name: text,
-  /** The image's URL. */
-  image: text,
-  summary: text,
-  summaryInBd: text,
-  link: record({ url: optional(text) }),
-  /** The page offers a consultation. */
-  isButtonAvailable: optional(flag),
-});
+const whatsNewItem = record(
+  {
+    id: textOrNumber,
+    name: text,
+    /** The image's URL. */
+    image: text,
+    summary: text,
+    summaryInBd: text,
+    link: record({ url: optional(text) }),
+    /** The page offers a consultation. */
+    isButtonAvailable: optional(flag),
+  },
+  ['id', 'name', 'image', 'summary', 'summaryInBd'],
+);
 export type WhatsNewItem = Read<typeof whatsNewItem>;
 
 const externalResource = record({
-  title: required(text),
+  title: text,
   titleInBd: text,
   summary: text,
   summaryInBd: text,
@@ -42,78 +44,85 @@ const externalResource = record({
 });
 export type ExternalResource = Read<typeof externalResource>;
 
-const notificationCard = record({
-  id: number,
-  /** "daily health assessment", "onboarding", "membership upgrade", "Policy due date" or "create account". */
-  category: text,
-  order: number,
-  type: text,
-  image: text,
-  title: required(text),
-  titleInBd: text,
-  link: record({ name: text, nameInBd: text, url: nullable(text) }),
-  progressInfo: optional(
-    record({
-      numberOfQuestion: number,
-      numberOfQuestionAnswered: number,
-      /** Percent, perhaps as a text with its sign. */
-      stage: nullable(textOrNumber),
-      status: nullable(text),
-    }),
-  ),
-  dailyAssessmentAnsweredList: optional(list(anything)),
-  questionsAnswered: optional(list(record({ id: required(number), answers: list(record({ id: number, text })) }))),
-});
+const notificationCard = record(
+  {
+    id: number,
+    /** "daily health assessment", "onboarding", "membership upgrade", "Policy due date" or "create account". */
+    category: text,
+    order: number,
+    type: text,
+    image: text,
+    title: text,
+    titleInBd: text,
+    link: record({ name: text, nameInBd: text, url: nullable(text) }),
+    progressInfo: optional(
+      record({
+        numberOfQuestion: number,
+        numberOfQuestionAnswered: number,
+        /** Percent, perhaps as a text with its sign. */
+        stage: nullable(textOrNumber),
+        status: nullable(text),
+      }),
+    ),
+    dailyAssessmentAnsweredList: optional(list(anything)),
+    questionsAnswered: optional(list(record({ id: required(number), answers: list(record({ id: number, text })) }))),
+  },
+  ['category', 'title', 'titleInBd'],
+);
 export type DashboardNotificationCard = Read<typeof notificationCard>;
 
-const healthInformationItem = record({
-  /** Identifies the tool: "BMI Calculator", "Cardiac Assessment" and so on. */
-  name: required(text),
-  nameInBd: text,
-  urlName: optional(text),
-  urlNameInBd: optional(text),
-  image: optional(text),
-  /** Empty while the tool was never used. */
-  result: nullable(text),
-  resultInBd: nullable(text),
-  color: nullable(text),
-  assessmentDate: nullable(text),
-  /** Kilograms. */
-  bmiWeight: nullable(number),
-  /** Feet as a decimal. */
-  bmiHeight: nullable(number),
-  /** A number, a space and a unit, like the next field. */
-  bloodPressure: nullable(text),
-  cholesterol: nullable(text),
-});
+const healthInformationItem = record(
+  {
+    /** Identifies the tool: "BMI Calculator", "Cardiac Assessment" and so on. */
+    name: text,
+    nameInBd: text,
+    urlName: optional(text),
+    urlNameInBd: optional(text),
+    image: optional(text),
+    /** Empty while the tool was never used. */
+    result: nullable(text),
+    resultInBd: nullable(text),
+    color: nullable(text),
+    assessmentDate: nullable(textOrNumber),
+    /** Kilograms. */
+    bmiWeight: nullable(number),
+    /** Feet as a decimal. */
+    bmiHeight: nullable(number),
+    /** A number, a space and a unit, like the next field. */
+    bloodPressure: nullable(text),
+    cholesterol: nullable(text),
+  },
+  ['name', 'nameInBd'],
+);
 export type HealthInformationItem = Read<typeof healthInformationItem>;
 
 const linkKind = oneOf('FEATURE', 'INTERNAL', 'EXTERNAL');
 const linkedPicture = {
-  id,
+  id: textOrNumber,
   /** A PNG image as bare base64, like all images below. */
-  image: required(text),
+  image: text,
   /** The route of a "FEATURE". */
   navigation: optional(text),
   url: optional(text),
 };
 const bestDeal = record({ ...linkedPicture, urlType: linkKind });
 export type BestDealItem = Read<typeof bestDeal>;
-const offerBanner = record({ ...linkedPicture, navigationType: linkKind });
+const offerBanner = record({ ...linkedPicture, navigationType: linkKind }, ['image', 'navigation', 'url']);
 export type OfferBannerItem = Read<typeof offerBanner>;
 export type OfferBannerClick = {
-  offerBannerId: Id;
+  offerBannerId?: Id;
   uuid?: string;
   isClickBanner: boolean;
   isClickConsultNow: boolean;
 };
 
-const offerFields = { id, title: required(text), description: text, imageFile: text };
-const offerCategory = record(offerFields);
+const offerFields = { id: textOrNumber, title: text, description: text, imageFile: text };
+const offerContent = ['id', 'title', 'description', 'imageFile'] as const;
+const offerCategory = record(offerFields, offerContent);
 export type OfferCategory = Read<typeof offerCategory>;
-const offerVendor = record({ ...offerFields, totalOffers: number });
+const offerVendor = record({ ...offerFields, totalOffers: number }, offerContent);
 export type OfferVendor = Read<typeof offerVendor>;
-const offer = record({ ...offerFields, validity: text, urlLink: text });
+const offer = record({ ...offerFields, validity: textOrNumber, urlLink: text }, [...offerContent, 'urlLink']);
 /** `validity` is an ISO 8601 date, `urlLink` the offer's document. */
 export type Offer = Read<typeof offer>;
 

@@ -1,6 +1,6 @@
 import { config } from '@/config';
 import { send } from './call';
-import { flag, list, number, oneOf, optional, type Read, record, required, text } from './readers';
+import { flag, list, number, oneOf, optional, type Read, record, required, text, textOrNumber } from './readers';
 
 /** Each has a list of its own in the notification centre. */
 export const NOTIFICATION_CATEGORIES = ['CAT_MY_INSURANCE', 'CAT_VITALIS', 'CAT_OTHERS'] as const;
@@ -25,14 +25,14 @@ const content = {
   title: text,
   /** A backslash and an "n" stand for a paragraph break. */
   body: text,
-  effectiveDateTime: text,
+  effectiveDateTime: textOrNumber,
   readStatus: optional(flag),
   category: oneOf(...NOTIFICATION_CATEGORIES),
   /** Decides what its screen shows. Undefined for a type that this version does not know. */
   notificationType,
   metaData: record({ policyNumber: text, policyName: text, redirectUrl: text }),
 };
-const item = record({ uuid: required(text), ...content });
+const item = record({ uuid: optional(text), ...content }, ['uuid', 'title', 'body']);
 export type NotificationCenterItem = Read<typeof item>;
 
 const notificationPage = record({

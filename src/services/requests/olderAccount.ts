@@ -3,9 +3,10 @@ import type { AxiosRequestConfig } from 'axios';
 import { config } from '@/config';
 import { getData, postData, requestAPI } from '../httpClient';
 
-type Maybe = string | null | undefined;
-type Transaction = { transactionId?: string | number | null };
-type Person = { isCustomer?: boolean; policyNumber?: Maybe; mobileNumber?: Maybe; name?: Maybe };
+/** A value of an earlier response, which goes back as it came. */
+export type Echoed = string | number | null | undefined;
+type Transaction = { transactionId?: Echoed };
+type Person = { isCustomer?: boolean; policyNumber?: Echoed; mobileNumber?: Echoed; name?: Echoed };
 type Code = Transaction & { userEnteredOTP: string };
 
 const security = `${config.API_URL}/security`;
@@ -34,14 +35,14 @@ export const verifyAccountForReset = (body: Person) => postData(API_URL_FORGOTPA
 export const verifyResetCode = (body: Code) => postData(API_URL_FORGOTPASSWORD_VERIFYOTP, body);
 
 export const saveResetPassword = (
-  body: Person & Transaction & { userName: Maybe; newPassword: string; confirmPassword: string },
+  body: Person & Transaction & { userName: Echoed; newPassword: string; confirmPassword: string },
 ) => postData(API_URL_FORGOTPASSWORD_SAVE, body);
 
 export const verifyNewUser = (body: Person) => postData(API_URL_VERIFY, body);
 
 export const verifyRegistrationCode = (body: Person & Code) => postData(`${registration}/verify-otp`, body);
 
-export const registerUser = (body: Person & Transaction & { userName: Maybe; password: string }) =>
+export const registerUser = (body: Person & Transaction & { userName: Echoed; password: string }) =>
   postData(API_URL_REGISTER, body);
 
 /** Paths are relative to the gateway unless the caller's options say otherwise. */

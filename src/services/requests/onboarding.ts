@@ -7,7 +7,7 @@ const question = record({
   textInBd: text,
   /** "single_choice" or "multiple_choice"; steps that search for a name have types of their own. */
   type: text,
-  answers: list(record({ id: required(textOrNumber), text: required(text), textInBd: text })),
+  answers: list(record({ id: required(textOrNumber), text, textInBd: text }, ['text', 'textInBd'])),
 });
 export type OnboardingQuestion = Read<typeof question>;
 /** A question is known by its position, so a missing one keeps its place in the list. */

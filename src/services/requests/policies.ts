@@ -19,8 +19,8 @@ const policySummary = record({
 });
 export type PolicySummary = Read<typeof policySummary>;
 
-export const agentInfo = record({
-  name: required(text),
+const agentFields = {
+  name: text,
   code: text,
   /** "A" is active. */
   status: text,
@@ -28,7 +28,8 @@ export const agentInfo = record({
   contactNumber: text,
   /** A PNG image as bare base64. */
   picture: nullable(text),
-});
+};
+export const agentInfo = record(agentFields, ['name', 'code', 'agencyname', 'contactNumber']);
 export type AgentInfo = Read<typeof agentInfo>;
 
 type AddPolicyRequest = {
@@ -41,15 +42,15 @@ type AddPolicyRequest = {
 
 const documentTracking = record({
   underReview: optional(flag),
-  underReviewDate: nullable(text),
+  underReviewDate: nullable(textOrNumber),
   policyAccepted: optional(flag),
-  policyAcceptedDate: nullable(text),
+  policyAcceptedDate: nullable(textOrNumber),
   documentPrepared: optional(flag),
-  documentPreparedDate: nullable(text),
+  documentPreparedDate: nullable(textOrNumber),
   documentDispatched: optional(flag),
-  documentDispatchedDate: nullable(text),
+  documentDispatchedDate: nullable(textOrNumber),
   documentDelivered: optional(flag),
-  documentDeliveredDate: nullable(text),
+  documentDeliveredDate: nullable(textOrNumber),
   /** The number of the servicing agent, who gets the confirmation code. */
   agentContactNo: optional(text),
 });
@@ -81,7 +82,7 @@ export const getOfferAgentInfo = ({ uuid }: { uuid: string }) =>
   call('GET', 'homeDashboard', 'offerAgentDeals', {
     query: { uuid },
     headers: { 'X-referenceid': uuid },
-    read: record({ data: agentInfo }),
+    read: record({ data: record({ ...agentFields, name: required(text) }) }),
   });
 
 /** `status` false: nothing is known of this policy's document. */

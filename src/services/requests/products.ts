@@ -11,26 +11,30 @@ const productFields = {
   /** A PNG image as bare base64. */
   productImage: text,
   productCategory: text,
-  title: required(text),
+  title: text,
   /** Taka a month. */
   premium: textOrNumber,
   productDescription: text,
 };
-const product = record({ id, ...productFields });
+const productContent = ['title', 'productImage', 'productDescription'] as const;
+const product = record({ id: textOrNumber, ...productFields }, productContent);
 /** Riders and suggestions too. */
 export type Product = Read<typeof product>;
 const products = record({ data: list(product) });
 
-const productDetails = record({
-  ...productFields,
-  quoteLink: text,
-  /** HTML, like `content` and `prerequisites`. */
-  keyBenefits: text,
-  allBenefits: list(record({ image: text, content: required(text) })),
-  prerequisites: text,
-  brochureLink: text,
-  benefitLink: text,
-});
+const productDetails = record(
+  {
+    ...productFields,
+    quoteLink: text,
+    /** HTML, like `content` and `prerequisites`. */
+    keyBenefits: text,
+    allBenefits: list(record({ image: text, content: text }, ['image', 'content'])),
+    prerequisites: text,
+    brochureLink: text,
+    benefitLink: text,
+  },
+  productContent,
+);
 export type ProductDetailData = Read<typeof productDetails>;
 
 const question = record({ answer: list(record({ id, answer: required(text) })) });

@@ -51,7 +51,7 @@ const userProfile: Reader<UserProfile> = {
 };
 
 const memberFields = {
-  firstName: required(text),
+  firstName: text,
   lastName: nullable(text),
   /** "DD/MM/YYYY" */
   dateOfBirth: text,
@@ -65,6 +65,7 @@ const memberFields = {
   weight: nullable(number),
   /** Bare base64. */
   profilePhoto: nullable(text),
+  membership: optional(text),
 };
 const familyMember = record({ id: required(number), ...memberFields });
 export type FamilyMember = Read<typeof familyMember>;
@@ -103,7 +104,7 @@ export const getMembers = (uuid: string) =>
 export const getMember = async (uuid: string, memberId: number | string) =>
   call('GET', 'manageFamilyMembers', 'getMemberDetail', {
     path: { uuid, associateId: memberId.toString() },
-    read: record(memberFields),
+    read: required(record(memberFields, ['firstName', 'lastName', 'relationship', 'dateOfBirth'])),
   });
 
 /** Creates a member without an id; one with an id is changed in the given fields only. */

@@ -6,10 +6,10 @@ type Id = string | number;
 
 const dzikrCard = record({
   id: required(textOrNumber),
-  dzikrName: required(text),
+  dzikrName: text,
   dzikrCount: number,
   /** ISO 8601 */
-  updatedDateTime: text,
+  updatedDateTime: textOrNumber,
 });
 export type DzikrCard = Read<typeof dzikrCard>;
 
@@ -24,7 +24,7 @@ const fastingDay = record({
   /** 1 for the first day. */
   order: number,
   /** Epoch milliseconds. */
-  event: record({ sehriTime: required(number), iftarTime: required(number) }),
+  event: required(record({ sehriTime: number, iftarTime: number }, ['sehriTime', 'iftarTime'])),
 });
 export type FastingDay = Read<typeof fastingDay>;
 

@@ -12,7 +12,10 @@ const primaryQuestion = record({
 });
 export type TnpsPrimaryQuestion = Read<typeof primaryQuestion>;
 
-const feedbackPile = record({ id: required(textOrNumber), pileName: required(text), pileNameBn: text });
+const feedbackPile = record({ id: required(textOrNumber), pileName: text, pileNameBn: text }, [
+  'pileName',
+  'pileNameBn',
+]);
 export type TnpsFeedbackPile = Read<typeof feedbackPile>;
 
 /** What is asked of those who give `ratingStart` to `ratingEnd` stars, both included. */

@@ -19,6 +19,12 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
     [null, { id: null, name: 'A' }, { id: 2, name: null, phones: null }],
     [{ id: 2, name: '', phones: [] }],
   ],
+  [
+    'a list keeps an entry that has any of its content',
+    list(record({ name: text, phone: text, note: text }, ['name', 'phone'])),
+    [{ name: '', note: 'x' }, { phone: '16344' }],
+    [{ name: '', phone: '16344', note: '' }],
+  ],
   ['a missing nested record gets default fields', record({ data: record({ name: text }) }), '', { data: { name: '' } }],
   ['a dictionary applies its reader to each entry', dictionary(list(text)), { Life: null }, { Life: [] }],
   [

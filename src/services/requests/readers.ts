@@ -41,7 +41,7 @@ function toNumber(value: unknown) {
   return typeof value === 'string' && value.trim() ? Number(withoutDigitCommas(value)) : Number.NaN;
 }
 
-/** Unconverted: for ids, which are sent back, and amounts that some plans put in words. */
+/** Unconverted: for ids, which are sent back, dates, which may be epoch milliseconds, and amounts with words. */
 export const textOrNumber: Reader<string | number | undefined> = reader(
   isTextOrNumber,
   (value: string | number) => value,
@@ -86,13 +86,22 @@ type RecordOf<Of extends Fields> = Flat<
   }
 >;
 
-/** A missing record reads like an empty one. Fields that are not named stay, for records that are sent back. */
-export function record<Of extends Fields>(fields: Of): Reader<RecordOf<Of>> {
+const isGiven = ({ fits }: Reader<unknown>, value: unknown) => value !== '' && fits(value);
+
+/**
+ * A missing record reads like an empty one. Fields that are not named stay, for records that are sent back.
+ * With `anyOf`, a record that has none of those fields counts as missing: there is nothing to show or use.
+ */
+export function record<Of extends Fields>(fields: Of, anyOf?: readonly (keyof Of)[]): Reader<RecordOf<Of>> {
   const named = Object.entries(fields);
   const needed = named.filter(([, field]) => field.isRequired);
+  const content = anyOf && named.filter(([key]) => anyOf.includes(key));
   return {
     isRequired: needed.length > 0,
-    fits: (value) => isRecord(value) && needed.every(([key, field]) => field.fits(value[key])),
+    fits: (value) =>
+      isRecord(value) &&
+      needed.every(([key, field]) => field.fits(value[key])) &&
+      (content?.some(([key, field]) => isGiven(field, value[key])) ?? true),
     read(value) {
       const tidy = isRecord(value) ? { ...value } : {};
       for (const [key, field] of named) {
@@ -115,7 +124,7 @@ export const nullable = <Value>({ fits, read }: Reader<Value>): Reader<Value | n
 export const required = <Value>({ fits, read }: Reader<Value>): Reader<NonNullable<Value>> => ({
   isRequired: true,
   ...reader(
-    (value) => value !== '' && fits(value),
+    (value) => isGiven({ fits, read }, value),
     read as (value: unknown) => NonNullable<Value>,
     () => {
       throw new Error('The response lacks its content');

@@ -137,3 +137,45 @@ test('a counter is never saved without its owner', async () => {
   await expect(ramadanDeleteDzikr('', 9)).rejects.toThrow();
   expect(await sandbox.sent()).toEqual([]);
 });
+
+const portal = () => import('./customerPortal');
+
+test.each<[string, () => Promise<{ data: unknown }>, object]>([
+  ['an agent without a name', async () => (await portal()).agentInformation('P'), { data: { contactNumber: '017' } }],
+  [
+    'a deal without a picture',
+    async () => (await home()).getBestDealsList({ memberType: 'Basic', uuid: 'U' }),
+    { data: [{ id: 1, url: 'https://example.test' }] },
+  ],
+  [
+    'a resource without a title',
+    async () => (await home()).getResources(),
+    { externalResources: [{ link: { url: 'https://example.test' } }] },
+  ],
+  ['news without an id', async () => (await home()).getNewOfferList(), { newOffers: [{ summary: 'Tax help' }] }],
+  ['an offer without a title', async () => (await home()).getMyOfferDiscounts(1), { data: [{ urlLink: 'a.pdf' }] }],
+  ['a relative without a first name', async () => (await profile()).getMembers('U'), [{ id: 1, lastName: 'Khan' }]],
+  [
+    'a fasting day without its iftar',
+    async () => (await ramadan()).getRamadanTimings('Dhaka'),
+    { ramadanTimingResponse: [{ event: { sehriTime: 1 } }] },
+  ],
+  [
+    'an assessment date in milliseconds',
+    async () => (await home()).getMyHealth('U'),
+    { healthInformation: [{ name: 'BMI Calculator', assessmentDate: 1_714_125_600_000 }] },
+  ],
+  [
+    'a delivery date in milliseconds',
+    async () => (await import('./policies')).getPolicyDocumentTrackingData(),
+    { data: { underReviewDate: 1_714_125_600_000 } },
+  ],
+])('a response keeps %s', async (_name, ask, body) => {
+  await sandbox.stubResponse({ method: '*', path: '*', status: 200, body });
+  expect((await ask()).data).toMatchObject(body);
+});
+
+test("the offer banner's agent needs a name", async () => {
+  await sandbox.stubResponse({ method: 'GET', path: '*', status: 200, body: { data: { contactNumber: '017' } } });
+  await expect((await import('./policies')).getOfferAgentInfo({ uuid: 'U' })).rejects.toThrow('lacks its content');
+});

@@ -5,15 +5,18 @@ import { getData, postData } from '../httpClient';
 import { list, type Read, record, required, text } from './readers';
 
 /** Phone numbers are strings; several are separated by commas. */
-const office = record({
-  name: required(text),
-  addressLine1: text,
-  /** May hold "PO Box: " and a number. */
-  addressLine2: text,
-  contactNumber: text,
-  tollFree: text,
-  fax: text,
-});
+const office = record(
+  {
+    name: text,
+    addressLine1: text,
+    /** May hold "PO Box: " and a number. */
+    addressLine2: text,
+    contactNumber: text,
+    tollFree: text,
+    fax: text,
+  },
+  ['name', 'addressLine1', 'addressLine2', 'contactNumber', 'tollFree'],
+);
 export type Office = Read<typeof office>;
 const offices = record({ data: record({ Offices: required(list(office)) }) });
 

@@ -16,17 +16,20 @@ export type ActivityClick = {
   service: 'health' | 'policy_service';
 };
 
-const promoContent = record({
-  id: required(textOrNumber),
-  header: optional(text),
-  content: optional(text),
-  /** A PNG image as bare base64. */
-  image: optional(text),
-  buttonTitle: optional(text),
-  isExternalContent: flag,
-  /** A URL when external, else a route or feature. */
-  contentPath: text,
-});
+const promoContent = record(
+  {
+    id: textOrNumber,
+    header: optional(text),
+    content: optional(text),
+    /** A PNG image as bare base64. */
+    image: optional(text),
+    buttonTitle: optional(text),
+    isExternalContent: flag,
+    /** A URL when external, else a route or feature. */
+    contentPath: text,
+  },
+  ['header', 'content', 'image', 'contentPath'],
+);
 export type PromoContent = Read<typeof promoContent>;
 
 const profileSetting = record({ activityCategory: required(oneOf('Prayer', 'Tasbih')), enabled: flag });
@@ -34,16 +37,19 @@ export type ProfileSetting = Read<typeof profileSetting>;
 export type ProfileSettings = { uuid?: string; profileSettingsCategory: ProfileSetting[] };
 
 /** `prayerTime` is "HH:mm". */
-const prayer = optional(record({ prayerName: required(text), prayerTime: required(text) }));
+const prayer = optional(record({ prayerName: required(text), prayerTime: text }));
 const prayerTiming = record({ data: optional(record({ currentPrayerTiming: prayer, nextPrayerTiming: prayer })) });
 export type PrayerTiming = Read<typeof prayerTiming>;
 
-const prayerWaqt = record({
-  id: required(textOrNumber),
-  image: oneOf('Fazr', 'Duhr', 'Asar', 'Magrib', 'Isha'),
-  waqtName: required(text),
-  startTime: required(text),
-});
+const prayerWaqt = record(
+  {
+    id: textOrNumber,
+    image: oneOf('Fazr', 'Duhr', 'Asar', 'Magrib', 'Isha'),
+    waqtName: text,
+    startTime: text,
+  },
+  ['waqtName', 'startTime'],
+);
 export type PrayerWaqt = Read<typeof prayerWaqt>;
 
 /** A feature's first visit. */

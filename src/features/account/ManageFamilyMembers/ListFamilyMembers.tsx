@@ -10,8 +10,9 @@ import { useOwnTexts } from '@/state/hooks/useOwnTexts';
 import { useSetLoading } from '@/state/LoaderProvider';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
+import { reloadProfile, useIsProfileMissing } from '@/state/profileLoad';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { useNotRemoved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { MarkedParagraph } from '@/ui/text/Paragraph/Paragraph';
 import { BackDropModal } from './components/BackDropModal';
@@ -30,7 +31,8 @@ export default function ListFamilyMembers({ route }: Props) {
   const savedText = useOwnTexts(savedTexts);
   const { profile, setProfile } = useAuth();
   const setLoading = useSetLoading();
-  const notSaved = useNotSaved();
+  const notRemoved = useNotRemoved();
+  const isProfileMissing = useIsProfileMissing();
   const navigation = useNavigation();
   const [chosen, setChosen] = useState<FamilyMember>();
   const uuid = profile?.uuid;
@@ -63,7 +65,7 @@ export default function ListFamilyMembers({ route }: Props) {
       await deleteMember(uuid, member.id);
     } catch (failure) {
       setLoading(false);
-      return notSaved(failure);
+      return notRemoved(failure);
     }
     const text1 = translate('managefamilymembers', 'remove_family_details_toast');
     setTimeout(() => OrvantaToast.show({ type: 'success', text1 }), 500);
@@ -83,8 +85,8 @@ export default function ListFamilyMembers({ route }: Props) {
       <Listing
         title={translate('managefamilymembers', 'manageFamilymembers_text')}
         members={members}
-        hasFailed={hasFailed}
-        onRetry={reload}
+        hasFailed={hasFailed || isProfileMissing}
+        onRetry={isProfileMissing ? reloadProfile : reload}
         onMemberSelect={setChosen}
         onClickAddMember={() => open('manageFamilyMembersDetail')}
       />

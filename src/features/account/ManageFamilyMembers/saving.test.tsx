@@ -105,6 +105,6 @@ test('a failed removal shows an error', async () => {
   await sandbox.stubResponse({ method: 'DELETE', path: '*', status: 500, body: {} });
   await removeTania();
   await waitFor(() =>
-    expect(toast).toHaveBeenCalledWith({ type: 'error', text1: 'This could not be saved. Please try again.' }),
+    expect(toast).toHaveBeenCalledWith({ type: 'error', text1: 'This could not be removed. Please try again.' }),
   );
 });

@@ -3,7 +3,12 @@ import { DoYouOwnOrvantaPolicy } from '@/features/account/TolLogin/wizard/DoYouO
 import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
 import { useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
 import { responseOf } from '@/services/failure';
-import { saveResetPassword, verifyAccountForReset, verifyResetCode } from '@/services/requests/olderAccount';
+import {
+  type Echoed,
+  saveResetPassword,
+  verifyAccountForReset,
+  verifyResetCode,
+} from '@/services/requests/olderAccount';
 import { openByName } from '@/state/navigation';
 import { EnterMobileNumber } from './components/EnterMobileNumber';
 import { EnterPolicyNumber } from './components/EnterPolicyNumber';
@@ -32,7 +37,7 @@ export function ForgotPassword({ isVisible, onPressClose, onPressBackdrop, onPre
   const kind = isCustomer ? 'policyNumber' : 'mobileNumber';
   const NumberStep = isCustomer ? EnterPolicyNumber : EnterMobileNumber;
 
-  const verify = (number?: string | null) => verifyAccountForReset({ isCustomer, [kind]: number });
+  const verify = (number: Echoed) => verifyAccountForReset({ isCustomer, [kind]: number });
 
   const answer = (isOwner: boolean) => () => {
     setDetails({ ...details, isCustomer: isOwner });

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { DoYouOwnOrvantaPolicy } from '@/features/account/TolLogin/wizard/DoYouOwnOrvantaPolicy';
 import type { Found } from '@/features/account/TolLogin/wizard/useRequest';
 import { useArrival, useWizardPage, WizardSheet } from '@/features/account/TolLogin/wizard/WizardSheet';
-import { verifyNewUser } from '@/services/requests/olderAccount';
+import { type Echoed, verifyNewUser } from '@/services/requests/olderAccount';
 import { useAuth } from '@/state/AuthProvider';
 import { openByName } from '@/state/navigation';
 import { CreateYourPassword } from './components/CreateYourPassword';
@@ -55,16 +55,18 @@ export function Registration({ isVisible, onPressClose, onPressBackdrop, onChild
   }
 
   /** Sets the fields of both paths, so that nothing from an earlier attempt reaches the new account. */
-  const takeIdentity = (found: Found, typed: string, name: string) =>
+  function takeIdentity(found: Found, typed: string, typedName: string) {
+    const { policyNumber = typed, name = typedName } = found;
     goOn(2, {
       isCustomer: found.isCustomer ?? isCustomer,
       transactionId: found.transactionId,
       ...(isCustomer
-        ? { mobileNumber: found.mobileNumber ?? null, policyNumber: found.policyNumber ?? typed, enteredName: null }
-        : { mobileNumber: typed, policyNumber: null, enteredName: found.name ?? name }),
+        ? { mobileNumber: found.mobileNumber ?? null, policyNumber, enteredName: null }
+        : { mobileNumber: typed, policyNumber: null, enteredName: name }),
     });
+  }
 
-  const verify = (typed: string | null, name: string | null) =>
+  const verify = (typed: Echoed, name: string | null) =>
     verifyNewUser({ isCustomer, [kind]: typed, ...(!isCustomer && { name }) });
 
   return (
@@ -124,7 +126,7 @@ export function Registration({ isVisible, onPressClose, onPressBackdrop, onChild
       <Reported key="biometric" event="biometricState">
         <EnableBiometric
           button="Enable Biometric"
-          credentials={{ username: mobileNumber ?? '', password: password ?? '' }}
+          credentials={{ username: `${mobileNumber ?? ''}`, password: password ?? '' }}
           onPress={(button) => report(PRESSES[button])}
           onFinish={() => {
             onChildClose();

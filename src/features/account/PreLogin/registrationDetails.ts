@@ -1,9 +1,11 @@
+import type { Echoed } from '@/services/requests/olderAccount';
+
 /** The data collected by the registration steps. */
 export type RegistrationDetails = {
   isCustomer: boolean;
-  policyNumber: string | null;
-  mobileNumber: string | null;
+  policyNumber: Echoed;
+  mobileNumber: Echoed;
   password: string | null;
   enteredName: string | null;
-  transactionId: string | null;
+  transactionId: Echoed;
 };

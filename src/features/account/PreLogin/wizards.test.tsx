@@ -123,15 +123,17 @@ test('a new user registers, from the consent to the end', async () => {
   ]);
 });
 
-test('recovery sets a new password; a resent code uses its own transaction', async () => {
+test('recovery sets a new password; a resent code uses its own transaction, which goes back as it came', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   renderScreen(<wizards.ForgotPassword isVisible {...ways} />);
+  const respond = (data: object) =>
+    sandbox.stubResponse({ method: 'POST', path: '/security/forgot-password/*', status: 200, body: { data } });
+  await respond({ transactionId: 'T1', policyNumber: null });
   await press('No');
   await type('Username (Mobile No.)', '9800000001');
   await press('Request Verification Code');
   await screen.findByText('Request to resend in 2:00');
-  const body = { data: { transactionId: 'T2' } };
-  await sandbox.stubResponse({ method: 'POST', path: '/security/forgot-password/*', status: 200, body });
+  await respond({ transactionId: 4711 });
   act(() => jest.advanceTimersByTime(121_000));
   fireEvent.press(await screen.findByText('Send verification code again'));
   await screen.findByText('Request to resend in 2:00');
@@ -143,6 +145,6 @@ test('recovery sets a new password; a resent code uses its own transaction', asy
   await waitFor(() => expect(openByName).toHaveBeenCalledWith('ForgotPasswordSuccess'));
   const passwords = { newPassword: 'Sherpa24', confirmPassword: 'Sherpa24' };
   expect(await bodiesOf('/save')).toEqual([
-    { isCustomer: false, userName: '9800000001', transactionId: 'T2', ...passwords },
+    { isCustomer: false, userName: '9800000001', policyNumber: null, transactionId: 4711, ...passwords },
   ]);
 });

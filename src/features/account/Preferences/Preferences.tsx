@@ -11,7 +11,7 @@ import { useSetLoading } from '@/state/LoaderProvider';
 import { goBack } from '@/state/navigation';
 import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
 import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
-import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { useNotSaved, useNotSavedWithoutProfile } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 
@@ -28,6 +28,7 @@ export default function Preferences() {
   const setLoading = useSetLoading();
   const { data: stored } = useLoad(uuid, async () => (await getProfileSettings(uuid as string)).data.data);
   const notSaved = useNotSaved();
+  const withoutProfile = useNotSavedWithoutProfile();
   const [changed, setChanged] = useState<Partial<Record<Category, boolean>>>({});
 
   const isOn = (category: Category) =>
@@ -60,7 +61,7 @@ export default function Preferences() {
                 aria-label={title}
                 isOn={isOn(category)}
                 offColor={COLORS.darkgray}
-                onToggle={() => uuid && toggle(category)}
+                onToggle={() => (uuid ? toggle(category) : withoutProfile())}
               />
             }
           />

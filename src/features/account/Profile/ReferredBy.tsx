@@ -7,7 +7,7 @@ import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { open } from '@/state/navigation';
 import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { useNotSaved, useNotSavedWithoutProfile } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { TextEditor } from './components/TextEditor';
 
@@ -20,11 +20,12 @@ export default function ReferredBy() {
   const { translate } = useLocalization();
   const { profile, setProfile } = useAuth();
   const notSaved = useNotSaved();
+  const withoutProfile = useNotSavedWithoutProfile();
   const run = useOneAtATime();
 
   const save = (referralCode: string) =>
     run(async (isStillOpen) => {
-      if (!profile?.uuid) return;
+      if (!profile?.uuid) return withoutProfile();
       try {
         const { status } = await updateField(profile.uuid, { payload: referralCode });
         if (status !== 200) return notSaved();

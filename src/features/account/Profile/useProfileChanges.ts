@@ -13,7 +13,7 @@ import { useAuth } from '@/state/AuthProvider';
 import { useOneAtATime } from '@/state/hooks/useOneAtATime';
 import { useLocalization } from '@/state/LocalizationProvider';
 import { OrvantaToast, showErrorToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { useNotRemoved, useNotSaved, useNotSavedWithoutProfile } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { type ProfileField, type RemovableField, removable, textAbout } from './profileFields';
 
 type Refusal = { status: number; data?: { message?: string } };
@@ -24,6 +24,7 @@ type Change = {
   onDone: () => void;
   /** A specific message for a rejection, if there is a better one than "not saved". */
   reasonOf: (refusal: Refusal) => string | undefined;
+  onFail?: (failure: unknown) => void;
 };
 
 /** Saves, removes and uploads for the signed-in user, one at a time; each shows its result. */
@@ -31,13 +32,15 @@ export function useProfileChanges(onSaved: () => void) {
   const { profile, setProfile } = useAuth();
   const { translate } = useLocalization();
   const notSaved = useNotSaved();
+  const notRemoved = useNotRemoved();
+  const withoutProfile = useNotSavedWithoutProfile();
   const run = useOneAtATime();
 
   /** A change that the server accepted stays visible even if reloading the profile fails. */
-  const change = ({ ask, changed, onDone, reasonOf }: Change) =>
+  const change = ({ ask, changed, onDone, reasonOf, onFail = notSaved }: Change) =>
     run(async () => {
       const uuid = profile?.uuid;
-      if (!uuid) return;
+      if (!uuid) return withoutProfile();
       const outcome = await ask(uuid).then(
         ({ status }) => ({ isSaved: status === 200, failure: undefined }),
         (failure: unknown) => ({ isSaved: false, failure }),
@@ -45,7 +48,7 @@ export function useProfileChanges(onSaved: () => void) {
       if (!outcome.isSaved) {
         const refusal = responseOf(outcome.failure);
         const text1 = refusal && reasonOf(refusal);
-        return text1 ? showErrorToast(text1) : notSaved(outcome.failure);
+        return text1 ? showErrorToast(text1) : onFail(outcome.failure);
       }
       const loaded = await getProfileDetails(uuid).then(
         ({ data }) => (data.uuid ? keptProfile(data) : undefined),
@@ -83,6 +86,7 @@ export function useProfileChanges(onSaved: () => void) {
         changed: { [removable[field]]: null },
         onDone: () => OrvantaToast.show({ type: 'success', text1: about(field, 'removed_success_toast') }),
         reasonOf: reason(field, 'remove_dob_other_than_basic_user_error', 'removed_failed_toast'),
+        onFail: notRemoved,
       }),
 
     upload: (image: PickedImage) =>

@@ -7,16 +7,12 @@ import EnterNewPassword from './EnterNewPassword';
 import { DoYouOwnOrvantaPolicy } from './wizard/DoYouOwnOrvantaPolicy';
 import { EnterPolicyNumber } from './wizard/EnterPolicyNumber';
 import { UpdateMobileNumber } from './wizard/UpdateMobileNumber';
+import type { Found } from './wizard/useRequest';
 import { VerifyAccount } from './wizard/VerifyAccount';
 import { useWizardPage, WizardSheet } from './wizard/WizardSheet';
 
 /** The user data collected by the wizard's pages. */
-export type RecoveryDetails = {
-  isCustomer: boolean;
-  policyNumber?: string;
-  mobileNumber?: string;
-  transactionId?: string;
-};
+export type RecoveryDetails = Found & { isCustomer: boolean };
 
 type Props = {
   /** Absent when a link opens this as a screen; normally other screens show it as a sheet. */

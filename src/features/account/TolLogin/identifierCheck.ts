@@ -2,6 +2,7 @@ import { logs } from '@/base/log';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { responseOf } from '@/services/failure';
 import { accountDeletionCheck, loginCheck } from '@/services/requests/login';
+import { text } from '@/services/requests/readers';
 import { forgetRefusals, isLockedOut, keepRefusals } from './lockout';
 
 /** The auth service's rejections and their messages. */
@@ -61,7 +62,7 @@ export function identifierCheck() {
     } catch (failure) {
       const { status, data } = responseOf(failure) ?? {};
       const { errorCode, desc } = data?.errors ?? {};
-      if (desc?.toUpperCase().includes('NOT REGISTERED'))
+      if (text.read(desc).toUpperCase().includes('NOT REGISTERED'))
         await keepRefusals(++unknown).catch(logs('Not stored: lockout'));
       const sheet = status === 503 ? 'maintenance' : undefined;
       if (errorCode === 'LGN001') return { sheet, isWelcome: true };

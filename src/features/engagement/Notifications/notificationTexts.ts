@@ -8,7 +8,7 @@ export const firstLine = (body: string) => body.split(/\r?\n|\\n/, 1)[0] ?? '';
 
 export const paragraphs = (body: string) => body.replace(BREAK, '\n\n');
 
-const timeOf = ({ effectiveDateTime }: NotificationCenterItem) => Date.parse(effectiveDateTime) || 0;
+const timeOf = ({ effectiveDateTime }: NotificationCenterItem) => new Date(effectiveDateTime ?? 0).getTime() || 0;
 
 /** "5 Mar 2024" in the phone's time zone. */
 export function dayOf(item: NotificationCenterItem) {
@@ -18,7 +18,7 @@ export function dayOf(item: NotificationCenterItem) {
 
 /** A notification that arrives between two requests shifts the others, so one may be on two pages. */
 export function newestFirst(pages: Pick<NotificationPage, 'items'>[]) {
-  const items = new Map(pages.flatMap((page) => page.items).map((item) => [item.uuid, item]));
+  const items = new Map(pages.flatMap((page) => page.items).map((item) => [item.uuid || item, item]));
   return [...items.values()].sort((one, other) => timeOf(other) - timeOf(one));
 }
 

@@ -13,6 +13,7 @@ import { ActionButtonComponent } from '@/ui/buttons/ActionButtonComponent';
 import { ToggleSwitch } from '@/ui/choices/ToggleSwitch';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderInnerPage } from '@/ui/headers/HeaderInnerPage';
 import { BasicSplashScreen } from '@/ui/pages/BasicSplashScreen';
@@ -34,19 +35,28 @@ export default function SehriIftarPage(): React.JSX.Element {
   const { translate } = useLocalization();
   const fasting = useSehriIftar();
   const visit = useFirstVisit(CATEGORY);
+  const tellNotSaved = useNotSaved();
   if (!profile || visited(profile, CATEGORY)) return <Timetable {...fasting} />;
+
+  function goOn() {
+    OrvantaToast.onPress(); // dismisses the toast of an earlier attempt
+    void visit(() => updateActivityStatus(CATEGORY), tellNotSaved);
+  }
   return (
-    <BasicSplashScreen
-      headerTitle={translate('ramadan', 'sehri_n_iftar_timings_title')}
-      onClose={leave}
-      splashImage={require('./pictures/BackgroundMuslimBreakFast.svg')}
-      heading={translate('ramadan', 'sehri_n_iftar_timings_title')}
-      description={translate('ramadan', 'sehri_n_iftar_splash_content')}
-      showDisclaimer={false}
-      continueBtnVariant="secondary"
-      primaryBtnTitle={translate('ramadan', 'continue_button')}
-      onContinue={() => void visit(() => updateActivityStatus(CATEGORY))}
-    />
+    <>
+      <BasicSplashScreen
+        headerTitle={translate('ramadan', 'sehri_n_iftar_timings_title')}
+        onClose={leave}
+        splashImage={require('./pictures/BackgroundMuslimBreakFast.svg')}
+        heading={translate('ramadan', 'sehri_n_iftar_timings_title')}
+        description={translate('ramadan', 'sehri_n_iftar_splash_content')}
+        showDisclaimer={false}
+        continueBtnVariant="secondary"
+        primaryBtnTitle={translate('ramadan', 'continue_button')}
+        onContinue={goOn}
+      />
+      <ToastPopup />
+    </>
   );
 }
 

@@ -58,7 +58,7 @@ export default function ViewingPrayerTime(): React.JSX.Element {
       </View>
       <FlatList
         data={isMissing ? [] : prayers.data?.list}
-        keyExtractor={({ id }) => `${id}`}
+        keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
         renderItem={({ item }) => <Prayer prayer={item} />}
         ListHeaderComponent={Place}
         ListEmptyComponent={

@@ -11,20 +11,22 @@ export function dayNumber(order: number, language: string) {
   return order + ((!isTeen && endings[order % 10]) || 'th');
 }
 
+const dayOf = ({ sehriTime, iftarTime }: FastingDay['event']) => dayjs(sehriTime ?? iftarTime);
+
 /** "12 Mar 2024" for "Tue Mar 12 2024 00:00:00 GMT+0600". A day without such a text is dated by its sehri. */
 export function dateText({ date, event }: FastingDay, language: string) {
   const [, month, day, year] = /^\w+ (\w{3}) (\d\d?) (\d{4})/.exec(date) ?? [];
-  const text = year ? `${day} ${month} ${year}` : dayjs(event.sehriTime).format('DD MMM YYYY');
+  const text = year ? `${day} ${month} ${year}` : dayOf(event).format('DD MMM YYYY');
   return language === 'bd' ? inBangla(text, 'DD MMM YYYY', 'D MMM YYYY') : text;
 }
 
-export const isToday = ({ event }: FastingDay) => dayjs(event.sehriTime).isSame(dayjs(), 'day');
+export const isToday = ({ event }: FastingDay) => dayOf(event).isSame(dayjs(), 'day');
 
 /** The sehri and iftar times of today and the coming days. */
 export function instantsAhead(days: FastingDay[]) {
-  const ahead = days.filter(({ event }) => !dayjs(event.sehriTime).isBefore(dayjs(), 'day'));
+  const ahead = days.filter(({ event }) => !dayOf(event).isBefore(dayjs(), 'day'));
   return {
-    sehri: ahead.map(({ event }) => event.sehriTime),
-    iftar: ahead.map(({ event }) => event.iftarTime),
+    sehri: ahead.flatMap(({ event }) => event.sehriTime ?? []),
+    iftar: ahead.flatMap(({ event }) => event.iftarTime ?? []),
   };
 }

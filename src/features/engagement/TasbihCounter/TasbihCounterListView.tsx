@@ -23,7 +23,7 @@ import { useSaving } from './useSaving';
 /** `isRemoved` announces that a counter was just removed. */
 type Props = StaticScreenProps<{ isRemoved?: boolean } | undefined>;
 
-function formatDateTime(time: string) {
+function formatDateTime(time?: string | number) {
   const date = dayjs(time || null);
   return date.isValid() ? date.format('DD MMM YYYY, h:mmA') : '';
 }

@@ -15,6 +15,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { open, returnTo } from '@/state/navigation';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
+import { useNotRemoved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { ExitAlert } from '@/ui/sheets/ExitAlert';
@@ -56,6 +57,7 @@ function Counter({ card }: { card: DzikrCard }) {
   const [name, setName] = useState(card.dzikrName);
   const [sheet, setSheet] = useState<SheetName>();
   const save = useSaving();
+  const tellNotRemoved = useNotRemoved();
   const hide = () => setSheet(undefined);
   const backToMenu = () => setSheet('menu');
   const tell = (text1: string) => OrvantaToast.show({ type: 'success', text1 });
@@ -91,6 +93,7 @@ function Counter({ card }: { card: DzikrCard }) {
         hide();
         if (isStillOpen) open('TasbihCounterListView', { isRemoved: true });
       },
+      tellNotRemoved,
     );
   function reset() {
     setCount(0);

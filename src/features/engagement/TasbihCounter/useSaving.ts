@@ -5,9 +5,9 @@ import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 export function useSaving() {
   const tellNotSaved = useNotSaved();
   const oneAtATime = useOneAtATime();
-  return (request: () => Promise<{ status: number }>, goOn: (isStillOpen: boolean) => void) =>
+  return (request: () => Promise<{ status: number }>, goOn: (isStillOpen: boolean) => void, onFail = tellNotSaved) =>
     oneAtATime(async (isStillOpen) => {
       if ((await request()).status === 200) goOn(isStillOpen());
-      else tellNotSaved();
-    }).catch(tellNotSaved);
+      else onFail();
+    }).catch(onFail);
 }

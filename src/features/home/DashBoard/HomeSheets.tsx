@@ -74,7 +74,8 @@ export function HomeSheets({ isInFront }: { isInFront: boolean }) {
   async function followPromotion() {
     if (!promotion || !uuid || !isOpen.current) return;
     closePromotion();
-    PromoBannerActivityClick(uuid, promotion.id).catch(logs('The press was not counted.'));
+    if (promotion.id !== undefined)
+      PromoBannerActivityClick(uuid, promotion.id).catch(logs('The press was not counted.'));
     try {
       if (promotion.isExternalContent) await openAddress(promotion.contentPath);
       else openByName(...(await promotionPlace(promotion.contentPath, profile)));

@@ -11,7 +11,7 @@ type Props<Item> = {
   title: string;
   onPressBack?: () => void;
   data: readonly Item[];
-  keyOf: (item: Item, index: number) => string | number;
+  keyOf: (item: Item, index: number) => string | number | undefined;
   /** The item fills its container's width. */
   renderItem: (item: Item) => ReactElement;
   columns?: 1 | 2;
@@ -36,7 +36,7 @@ export function WholeList<Item>({
       <FlatList
         {...longList}
         data={data}
-        keyExtractor={(item, index) => String(keyOf(item, index))}
+        keyExtractor={(item, index) => String(keyOf(item, index) ?? `at ${index}`)}
         numColumns={columns}
         columnWrapperStyle={columns > 1 && styles.row}
         renderItem={({ item }) => <View style={columns > 1 && styles.half}>{renderItem(item)}</View>}

@@ -62,7 +62,7 @@ function Certificates({ policyNumber }: { policyNumber: string }) {
       <PeriodPage
         title={translate('customerportal', 'premium_certificate_title')}
         onPressBack={goBack}
-        periods={(years.data ?? []).map(({ title }) => title)}
+        periods={(years.data ?? []).map(({ title, fromDate, toDate }) => title || `${fromDate} - ${toDate}`)}
         selected={selected}
         onSelect={select}
         savesPaper

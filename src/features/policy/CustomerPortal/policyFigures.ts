@@ -7,6 +7,7 @@ import {
   checkStringORNumber,
   checkWorstPolicyStatus,
   formatMoney,
+  numberOf,
 } from './portalFormats';
 
 /** An amount with its label. */
@@ -37,7 +38,7 @@ const faceAmount = ({ coverageAmount, cvrAmount }: PolicyInfo) =>
 export function ledger(policy: PolicyInfo, finances?: PolicyFinancialDetail): Figure[] {
   const { planName, lob, totalPaidPremium } = policy;
   const { disclaimer, aplAmount, loanAmount, availableLoanLimit } = finances ?? {};
-  const mayDiffer = !isHajjOrTakaful(planName) && lob !== '40' && (lob !== '10' || !!aplAmount);
+  const mayDiffer = !isHajjOrTakaful(planName) && lob !== '40' && (lob !== '10' || !!numberOf(aplAmount));
   const knowsLoans = !!finances && !CheckHajjTakafulPolicy(planName) && !checkWorstPolicyStatus(disclaimer);
   return shown([
     {
@@ -66,11 +67,11 @@ const isNumber = (amount: string | number | null | undefined) =>
 
 /** The policy's values, down to the surrender value. The service calculates them all. */
 export function policyValues({ lob, planName }: PolicyInfo, finances: PolicyFinancialDetail, language: string) {
-  const { disclaimer, surrenderAmount, surrenderCharge, processingFee, aplAmount = 0, loanAmount } = finances;
+  const { disclaimer, surrenderAmount, surrenderCharge, processingFee, aplAmount, loanAmount } = finances;
   if (checkWorstPolicyStatus(disclaimer) || checkPolicySurrended(disclaimer)) return [];
 
   const hasCashValue = lob === '10';
-  const owesInterest = aplAmount > 0 || (loanAmount ?? 0) > 0;
+  const owesInterest = numberOf(aplAmount) > 0 || numberOf(loanAmount) > 0;
   const mayOwe = !CheckHajjTakafulPolicy(planName);
   return shown([
     {
@@ -80,7 +81,7 @@ export function policyValues({ lob, planName }: PolicyInfo, finances: PolicyFina
         ? { tip: 'disclaimer_cash_value' }
         : { notice: language === 'en' ? finances.accountValueNoticeEN : finances.accountValueNotice }),
     },
-    { label: 'surrender_amount', amount: surrenderAmount ? money(surrenderAmount) : 'BDT 0' },
+    { label: 'surrender_amount', amount: numberOf(surrenderAmount || 0) === 0 ? 'BDT 0' : money(surrenderAmount) },
     isNumber(surrenderCharge) && { label: 'surrender_charge', amount: money(surrenderCharge) },
     isNumber(processingFee) && { label: 'processing_fee', amount: money(processingFee) },
     mayOwe && lob !== '40' && { label: 'apl_amount', amount: money(aplAmount) },

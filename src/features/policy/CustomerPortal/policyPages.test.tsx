@@ -52,6 +52,13 @@ test.each([
   expect(screen.queryByText(/NaN|null|undefined|Invalid Date/)).toBeNull();
 });
 
+test('an amount is read from its start', async () => {
+  const body = { status: true, data: { premiumAmount: '12500.50 BDT' } };
+  await sandbox.stubResponse({ ...all, path: '*/policy-info/*', body });
+  renderScreen(pages.payments);
+  await screen.findByText('BDT 12,500.50');
+});
+
 test('an empty response is a failure, not zeros and "EFT not enrolled"', async () => {
   await sandbox.stubResponse({ ...all, spoil: 'empty' });
   renderScreen(pages.payments);

@@ -8,7 +8,7 @@ import type { AgentInfo, PolicySummary } from '@/services/requests/policies';
 export const NO_AMOUNT = '–';
 
 /** Parses the leading number of a string: "1,250 taka" gives 1250. */
-const numberOf = (amount: unknown) =>
+export const numberOf = (amount: unknown) =>
   typeof amount === 'string'
     ? Number.parseFloat(withoutDigitCommas(amount))
     : typeof amount === 'number'
@@ -48,9 +48,9 @@ export const formatDate = (date: Day) => dayjs(date).format('DD MMM,YYYY');
 export const overViewFormatDate = (date: Day) => dayjs(date).format('DD MMM-YYYY');
 
 /** "5 Jan-2024", with the month's name in the phone's language. An invalid date is returned unchanged. */
-export function EftDateFormate(date: string | undefined) {
+export function EftDateFormate(date: string | number | undefined) {
   const day = new Date(date ?? '');
-  if (Number.isNaN(day.getTime())) return date ?? '';
+  if (Number.isNaN(day.getTime())) return `${date ?? ''}`;
   return `${day.getDate()} ${day.toLocaleString(undefined, { month: 'short' })}-${day.getFullYear()}`;
 }
 

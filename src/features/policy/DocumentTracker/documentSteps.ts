@@ -21,7 +21,7 @@ export const documentDescriptions: Record<string, string> = {
 };
 
 /** "5 March, 2024", with the month's name in the phone's language. */
-function dayText(date: string | null | undefined) {
+function dayText(date: string | number | null | undefined) {
   const day = dayjs(date || Number.NaN);
   if (!day.isValid()) return '';
   return `${day.date()} ${day.toDate().toLocaleString(undefined, { month: 'long' })}, ${day.year()}`;

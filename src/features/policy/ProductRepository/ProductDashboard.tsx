@@ -71,7 +71,7 @@ function Products({ categoryId, onRetry }: ListProps) {
   return (
     <FlatList
       data={data}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
       renderItem={({ item }) => <ProductCard isDetailed product={item} />}
       {...longList}
       initialNumToRender={3}

@@ -46,7 +46,7 @@ export default function ProductDetails({ route }: Props): React.JSX.Element {
   );
 }
 
-type Of = { productId: Product['id'] };
+type Of = { productId: NonNullable<Product['id']> };
 
 function Riders({ productId }: Of) {
   const { data, hasFailed } = useQuietLoad('once', async () => (await getProductRiders(productId)).data.data);
@@ -55,8 +55,8 @@ function Riders({ productId }: Of) {
   return (
     <View style={styles.riders}>
       <FontedText role="heading" text="Add-Ons (Rider)" style={fontStyles.h3} />
-      {data.map((item) => (
-        <RiderCard key={item.id} item={item} />
+      {data.map((item, index) => (
+        <RiderCard key={item.id ?? `at ${index}`} item={item} />
       ))}
     </View>
   );

@@ -50,6 +50,16 @@ test.each([
   await screen.findByText(text);
 });
 
+test('a reading without an id stays on the chart, closed at first, and offers no removal', async () => {
+  await sandbox.stubResponse({ ...list, body: { data: [{ ...reading, id: null }] } });
+  await start();
+  await screen.findByRole('button', { name: point });
+  expect(screen.queryByText('5.6')).toBeNull();
+  await press(point);
+  await screen.findByText('5.6');
+  expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
+});
+
 test('a removed reading disappears from the chart and card, even if reloading the list fails', async () => {
   await sandbox.stubResponse({ ...list, body: { data: [reading] }, times: 1 });
   await sandbox.stubResponse({ ...removal, body: { isPastRecordPresent: true } });
@@ -67,7 +77,7 @@ test('an empty response to a removal shows an error toast', async () => {
   await sandbox.stubResponse({ ...removal, body: {} });
   await start();
   await removeReading();
-  await screen.findByText('This could not be saved. Please try again.');
+  await screen.findByText('This could not be removed. Please try again.');
   expect(open).not.toHaveBeenCalled();
 });
 

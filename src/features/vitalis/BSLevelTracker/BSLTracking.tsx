@@ -8,7 +8,7 @@ import { CalendarNavigator } from '@/features/shared/CalendarNavigator/CalendarN
 import { calendarOptions, getLimits, getToday, toYMDFormat } from '@/features/shared/CalendarNavigator/calendar';
 import { useCalendarNavigation } from '@/features/shared/CalendarNavigator/useCalendarNavigation';
 import { noteGoodResult } from '@/features/vitalis/Assessments/noteGoodResult';
-import { type BloodSugarReading, deleteBloodSugarRecord } from '@/services/requests/bloodSugar';
+import { deleteBloodSugarRecord } from '@/services/requests/bloodSugar';
 import { BloodSugarUrl, BloodSugarWaveId } from '@/services/surveyLinks';
 import { useAuth } from '@/state/AuthProvider';
 import { useBackKey } from '@/state/hooks/useBackKey';
@@ -20,7 +20,7 @@ import { open, returnTo } from '@/state/navigation';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { OrvantaToast } from '@/ui/feedback/OrvantaToast/OrvantaToast';
-import { useNotSaved } from '@/ui/feedback/OrvantaToast/useNotSaved';
+import { useNotRemoved } from '@/ui/feedback/OrvantaToast/useNotSaved';
 import { ToastPopup } from '@/ui/feedback/ToastPopup';
 import { HeaderAnimatedTolV2 } from '@/ui/headers/HeaderAnimatedTolV2/HeaderAnimatedTolV2';
 import { PageFoot } from '@/ui/pages/PageFoot';
@@ -44,7 +44,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
   const { profile } = useAuth();
   const oneAtATime = useOneAtATime();
   const isStillOpen = useIsStillOpen();
-  const tellNotSaved = useNotSaved();
+  const tellNotRemoved = useNotRemoved();
   const summary = useTrackerSummary();
   const person = selectedProfile ?? myself(profile);
 
@@ -53,7 +53,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
   const { isNewest, isOldest } = getLimits(view, currentDate);
   const { entries, hasEarlier, hasFailed, reload } = useReadings(person, view, currentDate);
   const [drilled, setDrilled] = useState<Drilled>();
-  const [removing, setRemoving] = useState<BloodSugarReading>();
+  const [removing, setRemoving] = useState<string | number>();
 
   const isFocused = useIsFocused();
   const showDay = useEffectEvent(() => setCalendarOption('Day'));
@@ -91,7 +91,7 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
     setDrilled(row);
   }
 
-  const removeBloodSugarRecord = ({ id }: BloodSugarReading) =>
+  const removeBloodSugarRecord = (id: string | number) =>
     oneAtATime(async () => {
       const { data } = await deleteBloodSugarRecord(
         id,
@@ -104,13 +104,15 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
       await summary.refresh();
       if (!isStillOpen()) return emit('refreshMyHealthList');
       const { nearestDateHavingData, isPastRecordPresent, isFutureRecordPresent } = data;
-      const nearest = dayjs(nearestDateHavingData).isValid() ? toYMDFormat(dayjs(nearestDateHavingData)) : currentDate;
+      const nearest = dayjs(nearestDateHavingData ?? null).isValid()
+        ? toYMDFormat(dayjs(nearestDateHavingData))
+        : currentDate;
       const isGone = !nearestDateHavingData && !isPastRecordPresent && !isFutureRecordPresent;
       if (!isGone) OrvantaToast.show({ type: 'info', text1: translate('bloodsugarlevel', 'remove_record_toast') });
       if (!isPastRecordPresent && isFutureRecordPresent && nearest !== currentDate) return setCurrentDate(nearest);
       reload();
       if (isGone) switchPerson();
-    }).catch(tellNotSaved); // the confirmation stays open
+    }).catch(tellNotRemoved); // the confirmation stays open
 
   const switchPerson = () => open('BSLSwitchProfile', { prevSelectedProfile: selectedProfile, prevRoute, tabName });
 
@@ -170,12 +172,12 @@ export default function BSLTracking({ route }: Props): React.JSX.Element {
       </HeaderAnimatedTolV2>
       <ToastPopup />
       <ExitAlert
-        isVisible={!!removing}
+        isVisible={removing !== undefined}
         titleText={translate('bloodsugarlevel', 'quit_title')}
         descriptionText={translate('bloodsugarlevel', 'quit_description')}
         showSecondaryBtn={false}
         primaryButtonText={translate('bloodsugarlevel', 'label_remove')}
-        onPressPrimaryButton={() => removing && void removeBloodSugarRecord(removing)}
+        onPressPrimaryButton={() => removing !== undefined && void removeBloodSugarRecord(removing)}
         onPressClose={() => setRemoving(undefined)}
         onPressBackdrop={() => setRemoving(undefined)}
       />

@@ -76,8 +76,8 @@ export const getChartDataForWeekView = (days: BloodSugarDaySummary[], isBangla: 
     high: entry.summary.bloodSugarLevelMax,
     from: ymdOf(entry.date),
     to: ymdOf(entry.date),
-    rows: rowsOf(entry).map((reading) => ({
-      key: `${reading.id}`,
+    rows: rowsOf(entry).map((reading, index) => ({
+      key: `${reading.id ?? `at ${index}`}`,
       label: timingOf(reading, isBangla),
       value: `${reading.bloodSugarLevel}`,
       hasNote: !!reading.note,

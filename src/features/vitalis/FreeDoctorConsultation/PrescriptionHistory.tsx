@@ -19,7 +19,7 @@ import { useInsets } from '@/ui/pages/useInsets';
 import { Avatar } from '@/ui/photos/Avatar/Avatar';
 import { FontedText } from '@/ui/text/FontedText';
 
-type Id = PrescriptionHistoryEntry['appointmentId'];
+type Id = string | number;
 
 async function consultationsOf(uuid: string) {
   const { data } = await getPrescriptionList(uuid);
@@ -45,7 +45,7 @@ export default function PrescriptionHistory() {
       <FlatList
         {...longList}
         data={data}
-        keyExtractor={({ appointmentId }) => `${appointmentId}`}
+        keyExtractor={({ appointmentId }, index) => String(appointmentId ?? `at ${index}`)}
         renderItem={({ item }) => (
           <Consultation
             consultation={item}
@@ -73,7 +73,7 @@ const Consultation = ({ consultation, onView }: RowProps) => {
         <FontedText text={doctorName} style={styles.name} />
         <FontedText text={createdDateTime} color={COLORS.darkgray2} style={styles.time} />
       </View>
-      {isPrescriptionAvailable && (
+      {isPrescriptionAvailable && appointmentId !== undefined && (
         <Pressable
           role="link"
           aria-label={`View: ${doctorName}, ${createdDateTime}`}

@@ -65,7 +65,7 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
       >
         <FlatList
           data={data}
-          keyExtractor={({ id }) => String(id)}
+          keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
           renderItem={({ item }) => (
             <VendorRow
               title={item.vendorTitle}

@@ -41,7 +41,7 @@ export default function MyOffer() {
         <FlatList
           data={data}
           numColumns={2}
-          keyExtractor={({ id }) => String(id)}
+          keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
           renderItem={({ item }) => (
             <OfferCategoryCard category={item} onPress={() => openCategory(item)} style={styles.tile} />
           )}

@@ -14,7 +14,8 @@ import { snapping, snappingCard } from './snapping';
 
 type Props<Item> = {
   data: readonly Item[];
-  keyOf: (item: Item, index: number) => string | number;
+  /** An item without a key is known by its position. */
+  keyOf: (item: Item, index: number) => string | number | undefined;
   /** Fills the card's width, and its height too when a neighbouring card is taller. */
   renderCard: (item: Item) => ReactElement;
   /** Without a title the strip has no heading. */
@@ -74,7 +75,7 @@ export function CardCarousel<Item>({
         <FlatList
           horizontal
           data={data}
-          keyExtractor={(item, index) => String(keyOf(item, index))}
+          keyExtractor={(item, index) => String(keyOf(item, index) ?? `at ${index}`)}
           renderItem={({ item }) => <View style={[snappingCard, { width, marginRight: gap }]}>{renderCard(item)}</View>}
           // Known offsets avoid measuring, which would re-render the list after each card.
           getItemLayout={(_, index) => ({ index, length: step, offset: MARGIN + step * index })}

@@ -31,7 +31,7 @@ export function CheckBoxesList({
   );
 
   function next() {
-    const given = ticked.map(({ id, text }) => ({ id, answer: text }));
+    const given = ticked.filter(({ text }) => text).map(({ id, text }) => ({ id, answer: text }));
     onNext(given, ticked.length ? undefined : translate('onboardingquestionnaire', 'error_text'));
   }
 

@@ -37,9 +37,9 @@ export function PasswordStep({ title, button, form, save, needs, onSaved, refusa
     setHasFailed(false);
     void request(() => save(form.password), {
       needs,
-      onAnswer({ mobileNumber = '' }) {
+      onAnswer({ mobileNumber }) {
         form.clear();
-        onSaved(form.password, { mobileNumber });
+        onSaved(form.password, { mobileNumber: `${mobileNumber ?? ''}` });
       },
       onFailure(failure) {
         const found = refusalOf(failure);

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { CodeStep } from '@/features/account/TolLogin/wizard/CodeStep';
+import type { Echoed } from '@/services/requests/olderAccount';
 import { open } from '@/state/navigation';
 import { callSupport } from '../support';
 import { CALL, REQUIRED } from '../texts';
@@ -21,7 +22,7 @@ type Props = Pick<
   ComponentProps<typeof CodeStep>,
   'verify' | 'needs' | 'onVerified' | 'resend' | 'onResent' | 'onSubmit'
 > & {
-  mobileNumber: string | null | undefined;
+  mobileNumber: Echoed;
   /** Ends the journey; absent in a login. */
   onChildClose?: () => void;
 };

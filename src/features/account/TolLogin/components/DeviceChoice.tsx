@@ -50,7 +50,11 @@ export function DeviceChoice({ params: { request, response, source } = {}, title
       >
         <RadioGroup direction="column" aria-label={title} value={device} onValueChange={choose}>
           {devices.map((option) => (
-            <RadioBorder key={option.id} value={option} label={`${option.target} (${option.type})`} />
+            <RadioBorder
+              key={option.id}
+              value={option}
+              label={option.type ? `${option.target} (${option.type})` : option.target}
+            />
           ))}
         </RadioGroup>
       </StepPage>

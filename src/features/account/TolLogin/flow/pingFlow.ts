@@ -24,7 +24,7 @@ export type Situation =
   PingFlowStatus | 'START' | 'DEVICE_GIVEN' | 'OTHER_DEVICE_GIVEN' | 'OTP_GIVEN' | 'OTP_RESEND' | 'PASSWORD_GIVEN';
 
 /** Where a one-time code can go; `type` is "SMS" or "Email". */
-const pingDevice = record({ id: required(text), type: required(text), target: required(text), usable: flag });
+const pingDevice = record({ id: required(text), type: text, target: text, usable: flag }, ['type', 'target']);
 export type PingDevice = Read<typeof pingDevice>;
 
 /** Any response body of the identity provider: a flow's state, the tokens or an error. */

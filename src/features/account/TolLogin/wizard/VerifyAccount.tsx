@@ -9,7 +9,7 @@ import { CodeStep } from './CodeStep';
 
 type Props = {
   details: RecoveryDetails;
-  onNewCode: (transactionId?: string) => void;
+  onNewCode: (transactionId: RecoveryDetails['transactionId']) => void;
   onVerifyOtpSuccess: () => void;
   onChildClose: () => void;
 };

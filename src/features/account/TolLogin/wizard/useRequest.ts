@@ -1,14 +1,15 @@
 import type { AxiosResponse } from 'axios';
 import { useEffect, useRef, useState } from 'react';
-import { flag, optional, type Read, record, text } from '@/services/requests/readers';
+import { flag, nullable, optional, type Read, record, text, textOrNumber } from '@/services/requests/readers';
 import { useIsInView } from './WizardSheet';
 
+/** Later steps send these back as they came. */
 const found = record({
   isCustomer: optional(flag),
-  policyNumber: optional(text),
-  mobileNumber: optional(text),
-  name: optional(text),
-  transactionId: optional(text),
+  policyNumber: nullable(textOrNumber),
+  mobileNumber: nullable(textOrNumber),
+  name: nullable(text),
+  transactionId: nullable(textOrNumber),
 });
 /** The service's data about the user and the attempt. */
 export type Found = Read<typeof found>;
@@ -26,7 +27,7 @@ function checked(response: AxiosResponse, needs?: keyof Found) {
   // A Wi-Fi portal responds to any request with its own page and status 200.
   if (typeof body === 'string' && /^\s*</.test(body)) throw new Error('The response is a web page.');
   const { data } = record({ data: found }).read(body);
-  if (status === 200 && needs && !data[needs]) throw new Error(`The response has no ${needs}.`);
+  if (status === 200 && needs && !text.read(data[needs])) throw new Error(`The response has no ${needs}.`);
   return { status, data };
 }
 

@@ -28,7 +28,7 @@ const renderItem = ({ item }: { item: NotificationCenterItem }) => (
     onPress={() => handleNavigation(item)}
   />
 );
-const keyExtractor = ({ uuid }: NotificationCenterItem) => uuid;
+const keyExtractor = ({ uuid }: NotificationCenterItem, index: number) => uuid || `at ${index}`;
 
 /** One tab of the notification centre. */
 export function NotificationPages({ category }: { category?: NotificationCategory }) {

@@ -8,7 +8,7 @@ import { useLocalization } from '@/state/LocalizationProvider';
 import { FontedText } from '@/ui/text/FontedText';
 import { dateText, dayNumber, isToday } from '../timetable';
 
-const clock = (instant: number) => dayjs(instant).format('h:mm A');
+const clock = (instant?: number) => (instant === undefined ? '–' : dayjs(instant).format('h:mm A'));
 
 export function TableHeader() {
   const { translate } = useLocalization();

@@ -12,6 +12,8 @@ type Props = { timing: PrayerTiming['data']; onPress: () => void; onHide: () => 
 
 const titles = { en: 'Prayer times', bd: 'নামাজের সময়' };
 
+const withTime = (name: string, time: string) => (time ? `${name} - ${prayerClock(time, 'h:mm a')}` : name);
+
 /** The current prayer and the next one. */
 export const NamazTimingCard = ({ timing, ...frame }: Props) => {
   const title = useOwnTexts(titles);
@@ -22,15 +24,12 @@ export const NamazTimingCard = ({ timing, ...frame }: Props) => {
         <View style={styles.texts}>
           {!current && !next && <FontedText text={title} style={styles.next} />}
           {current && (
-            <FontedText
-              text={`${current.prayerName} prayer - ${prayerClock(current.prayerTime, 'h:mm a')}`}
-              style={styles.text}
-            />
+            <FontedText text={withTime(`${current.prayerName} prayer`, current.prayerTime)} style={styles.text} />
           )}
           {next && (
             <>
               <FontedText text="Next Prayer in Dhaka" style={styles.text} />
-              <FontedText text={`${next.prayerName} - ${prayerClock(next.prayerTime, 'h:mm a')}`} style={styles.next} />
+              <FontedText text={withTime(next.prayerName, next.prayerTime)} style={styles.next} />
             </>
           )}
         </View>

@@ -24,7 +24,7 @@ import { ProductDetailsHeader } from './ProductDetailsHeader';
 
 const TITLE = 'Solutions';
 
-type Props = { productId: Product['id']; showPage: (address: string) => void };
+type Props = { productId: NonNullable<Product['id']>; showPage: (address: string) => void };
 
 /** The product's premium, benefits and documents. */
 export function ProductOverview({ productId, showPage }: Props) {

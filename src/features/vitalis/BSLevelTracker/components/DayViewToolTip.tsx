@@ -9,22 +9,25 @@ import { timingOf } from '../chartData';
 import { cardTexts } from './cardTexts';
 import { Level } from './Level';
 
-type Props = { data: BloodSugarReading; onRemove: () => void };
+type Props = { data: BloodSugarReading; onRemove: (id: string | number) => void };
 
-/** The tooltip for one reading. */
+/** The tooltip for one reading. One without an id cannot be removed. */
 export function DayViewToolTip({ data, onRemove }: Props) {
   const { language, translate } = useLocalization();
+  const { id } = data;
   return (
     <CardBG customContainerStyle={cardTexts.card}>
       <View style={styles.head}>
         <FontedText text={timingOf(data, language === 'bd')} style={[cardTexts.text, styles.timing]} />
-        <OrvantaButton
-          variant="link"
-          size="medium"
-          text={translate('bloodsugarlevel', 'label_remove')}
-          onPress={onRemove}
-          style={styles.remove}
-        />
+        {id !== undefined && (
+          <OrvantaButton
+            variant="link"
+            size="medium"
+            text={translate('bloodsugarlevel', 'label_remove')}
+            onPress={() => onRemove(id)}
+            style={styles.remove}
+          />
+        )}
       </View>
       <Level text={`${data.bloodSugarLevel}`} />
       {!!data.note && (

@@ -24,7 +24,7 @@ type Props = {
   /** The entry that the user drilled down to: its card starts open. */
   drilled?: Drilled;
   onOpen: (target: BarRow['opens']) => void;
-  onRemove: (reading: BloodSugarReading) => void;
+  onRemove: (id: string | number) => void;
 };
 
 const barsOf = { Week: getChartDataForWeekView, Month: getChartDataForMonthView, Year: getChartDataForYearView };
@@ -45,11 +45,11 @@ export function ReadingsChart({ view, entries, drilled, onOpen, onRemove }: Prop
 
   if (view === 'Day') {
     const points = getScatterChartGraphData((entries ?? []) as BloodSugarReading[]);
-    const props = chart(points.findIndex(({ reading }) => reading.id === drilled?.id));
+    const props = chart(points.findIndex(({ reading }) => reading.id !== undefined && reading.id === drilled?.id));
     const reading = points[props.selected]?.reading;
     return (
       <ScatteredChart {...props} data={points}>
-        {reading && <DayViewToolTip data={reading} onRemove={() => onRemove(reading)} />}
+        {reading && <DayViewToolTip data={reading} onRemove={onRemove} />}
       </ScatteredChart>
     );
   }

@@ -15,10 +15,10 @@ type Props<Item> = {
 };
 
 /** Keyed by category or vendor, so that another one's list is never shown. */
-export const OfferList = <Item extends { id: Id }>(props: Props<Item>) =>
+export const OfferList = <Item extends { id?: Id }>(props: Props<Item>) =>
   props.of === undefined ? <ListState /> : <Loaded key={props.of} {...props} of={props.of} />;
 
-function Loaded<Item extends { id: Id }>({ of, ask, renderItem }: Props<Item> & { of: Id }) {
+function Loaded<Item extends { id?: Id }>({ of, ask, renderItem }: Props<Item> & { of: Id }) {
   const { bottom } = useInsets();
   const [isLoading, setIsLoading] = useState(true);
   const { data, hasFailed, reload } = useQuietLoad('once', () => ask(of), setIsLoading);
@@ -33,7 +33,7 @@ function Loaded<Item extends { id: Id }>({ of, ask, renderItem }: Props<Item> & 
     <FlatList
       {...longList}
       data={data}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
       renderItem={({ item }) => renderItem(item)}
       ListEmptyComponent={<ListState hasFailed={hasFailed} onRetry={() => void reload()} />}
       contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
