@@ -63,8 +63,9 @@ function coveredField(node: Element) {
       .filter(isHost)
       .every((view) => !siblingsOf(view).above.length);
   const scrollsClear = Platform.OS === 'ios' && ancestors.some(({ props }) => props.automaticallyAdjustKeyboardInsets);
-  if (scrollsClear || avoiders.some(startsAtTop)) return [];
   const field = node.props['aria-label'] ?? node.props.accessibilityLabel;
+  if (scrollsClear && avoiders.length) return [`room is made twice for the keyboard of the field "${field}"`];
+  if (scrollsClear || avoiders.some(startsAtTop)) return [];
   return [`${avoiders.length ? 'too little' : 'no'} room is made for the keyboard of the field "${field}"`];
 }
 

@@ -53,7 +53,7 @@ const WITH_PARAMS: Record<string, object> = {
   ProductDetails: { productId: 1 },
   ServiceTrackerSummery: policy,
   SymptomsDays: { title: 'chat', symptoms: ['1'] },
-  VendorCard: { vendorId: 1 },
+  VendorCard: { vendorId: 11 },
   VendorList: { categoryId: 1 },
 };
 

@@ -1,5 +1,6 @@
-// Makes sure that the journeys find a browser.
+// Makes sure that the journeys find a browser. It says what it installs, and asks for no rights that it lacks.
 import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { chromiumPath } from '../e2e/support/browser';
 
@@ -7,18 +8,19 @@ const run = (command: string, ...options: string[]) => execFileSync(command, opt
 
 /** Debian's packages bring the libraries that a browser needs. */
 function installPackage(name: string) {
-  const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
-  const [command = '', ...options] = [...asRoot, 'env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get'];
-  run(command, ...options, 'update');
-  run(command, ...options, 'install', '-y', '--no-install-recommends', name);
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return;
+  console.log(`No browser for the journeys: installing the package ${name} with apt-get.`);
+  run('apt-get', 'update');
+  run('env', 'DEBIAN_FRONTEND=noninteractive', 'apt-get', 'install', '-y', '--no-install-recommends', name);
+}
+
+function download() {
+  console.log("No browser for the journeys: downloading Playwright's Chromium into this user's cache folder.");
+  run('npx', 'playwright-core', 'install', 'chromium-headless-shell');
 }
 
 /** Each way is tried in turn. */
-const ways = [
-  () => installPackage('chromium-headless-shell'),
-  () => installPackage('chromium'),
-  () => run('npx', 'playwright-core', 'install', 'chromium-headless-shell'),
-];
+const ways = [() => installPackage('chromium-headless-shell'), () => installPackage('chromium'), download];
 
 async function starts() {
   const browser = await chromium.launch({ executablePath: chromiumPath() }).catch(() => undefined);
@@ -27,7 +29,8 @@ async function starts() {
 }
 
 async function main() {
-  for (const install of ways) {
+  // A browser that was asked for by name is not replaced by another.
+  for (const install of process.env.CHROMIUM_PATH ? [] : ways) {
     if (await starts()) return;
     try {
       install();
@@ -36,7 +39,7 @@ async function main() {
     }
   }
   if (await starts()) return;
-  console.log('The journeys need Chromium: install it, or name one in CHROMIUM_PATH.');
+  console.error('The journeys need a Chromium that starts: install one, or name it in CHROMIUM_PATH.');
   process.exitCode = 1;
 }
 main();

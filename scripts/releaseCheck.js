@@ -14,7 +14,7 @@ const missingAddresses = (env) =>
 
 /** Gradle and Xcode bundle with `export:embed`; `expo run` bundles ahead of them. `expo export` makes no app. */
 function isPhoneRelease(args, env) {
-  const buildsApp = args.some((arg) => ['export:embed', 'run:android', 'run:ios'].includes(arg));
+  const buildsApp = args.some((arg) => ['export:embed', 'run', 'run:android', 'run:ios'].includes(arg));
   return buildsApp && (env.NODE_ENV === 'production' || /--dev[ =]false/.test(args.join(' ')));
 }
 

@@ -41,13 +41,17 @@ function progressOf(output: string) {
   return tests ? ` (${tests} done)` : '';
 }
 
-function run(name: string, command: string, settings = {}): Promise<boolean> {
+/** A check's output shows only if it fails, unless it `isLive`. */
+function run(name: string, command: string, { settings = {}, isLive = false } = {}): Promise<boolean> {
   return new Promise((resolve) => {
     let output = '';
     const child = spawn(command, { shell: true, env: { ...process.env, ...plainOutput, ...sandboxOnly, ...settings } });
     running.set(name, () => progressOf(output));
     if (!isTTY) say(`… ${name}`);
-    child.stdout.on('data', (part) => (output += part));
+    child.stdout.on('data', (part) => {
+      if (isLive) say(String(part).trimEnd());
+      else output += part;
+    });
     child.stderr.on('data', (part) => (output += part));
     child.on('close', (code) => {
       running.delete(name);
@@ -68,13 +72,13 @@ const buildFolder = '.expo/web'; // a developer's dist/ stays as it is
 async function browser(units: Promise<boolean>) {
   const [hasBuild, hasChromium] = await Promise.all([
     run('browser build', `expo export --platform web --output-dir ${buildFolder}`, {
-      EXPO_PUBLIC_DEVELOPER_PAGES: 'true',
+      settings: { EXPO_PUBLIC_DEVELOPER_PAGES: 'true' },
     }),
-    run('Chromium', 'tsx scripts/chromium.ts'),
+    run('Chromium', 'tsx scripts/chromium.ts', { isLive: true }),
   ]);
   const journeys = 'node --import tsx --test --test-reporter=spec e2e/*/*.test.ts';
   await units;
-  if (hasBuild && hasChromium) await run('journeys', journeys, { BROWSER_BUILD: buildFolder });
+  if (hasBuild && hasChromium) await run('journeys', journeys, { settings: { BROWSER_BUILD: buildFolder } });
 }
 
 async function phones() {

@@ -39,6 +39,8 @@ test('once the URLs that a release requires are set, none points to the sandbox'
 test.each([
   ['export:embed --platform ios --dev false', 'production', true],
   ['run:android --variant release', 'production', true],
+  ['run android --variant release', 'production', true],
+  ['run ios --configuration Release', 'production', true],
   ['export:embed --platform ios --dev true', 'development', false],
   ['run:android', 'development', false],
   ['export --platform android --platform ios', 'production', false],

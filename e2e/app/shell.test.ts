@@ -10,7 +10,7 @@ for (const [introduction, title] of [
   ['', 'Which option applies to you?'],
   ['false', 'Which option applies to you?'],
   ['true', 'Log in to your account'],
-])
+] as const)
   test(`with the introduction "${introduction}" a signed-out user starts at "${title}"`, () =>
     journey(async (page) => page.getByRole('heading', { name: title }).waitFor(), {
       store: { '@isAppIntroDone': introduction },

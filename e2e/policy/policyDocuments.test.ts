@@ -35,8 +35,8 @@ async function saved(page: Page, count: number) {
   const opened = () => window.phone.asked().filter(({ path, address }) => path && address);
   await page.waitForFunction(`(${opened})().length === ${count}`);
   return page.evaluate(async () => {
-    const { path, address } = window.phone.asked().findLast((entry) => entry.path && entry.address) ?? {};
-    return { path: `${path}`.replace('Download/', ''), text: await (await fetch(`${address}`)).text() };
+    const file = window.phone.asked().findLast(({ path, address }) => path && address);
+    return { path: `${file?.path}`.replace('Download/', ''), text: await (await fetch(`${file?.address}`)).text() };
   });
 }
 

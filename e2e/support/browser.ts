@@ -34,7 +34,8 @@ type Phone = {
 
 /**
  * One sandbox and one fresh phone for each journey; the browser is shared by the journeys of a file.
- * Whatever its own checks say, a journey fails on an uncaught error, a failed render or a request about another user.
+ * Whatever its own checks say, a journey fails on an uncaught error, a failed render, a missing picture of the
+ * sandbox or a request about another user.
  */
 export async function journey(
   walk: (page: Page, at: string) => Promise<void>,
@@ -97,10 +98,11 @@ function watch(page: Page, sandbox: string, allowRenderFailure: boolean) {
   });
   // A reset clears the sandbox's log, so rejected requests are also recorded as they arrive.
   page.on('response', (response) => {
+    const { pathname } = new URL(response.url());
+    if (response.status() === 404 && pathname.startsWith('/pictures/')) found.add(`Missing picture: ${pathname}`);
     if (response.status() !== 403) return;
     const note = (body: string) =>
-      body.includes('Forbidden: another user') &&
-      refused(response.request().method(), new URL(response.url()).pathname);
+      body.includes('Forbidden: another user') && refused(response.request().method(), pathname);
     refusals.push(response.text().then(note, () => {})); // a reload drops the body; the log still has the request
   });
 

@@ -25,7 +25,7 @@ export const routeParams = {
   PremiumCertificate: policy,
   ProductDetails: { productId: 1 },
   SymptomsDays: { title: 'chat', symptoms: ['1'] },
-  VendorCard: { vendorId: 1 },
+  VendorCard: { vendorId: 11 },
   VendorList: { categoryId: 1 },
 };
 

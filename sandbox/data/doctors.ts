@@ -1,4 +1,4 @@
-/** The doctors who take consultations. `picture` names a file in `sandbox/pictures`. */
+/** The doctors who take consultations. `picture` names a file in `sandbox/data/pictures`. */
 export const doctors = [
   { id: 41, name: 'Dr. Farhana Islam', bmdcNo: 'A-58214', picture: 'doctorFarhana' },
   { id: 42, name: 'Dr. Tanvir Ahmed', bmdcNo: 'A-61377', picture: 'doctorTanvir' },

@@ -61,7 +61,7 @@ const paper = (c: Context, ...content: Parameters<typeof pdf>) =>
 const site = '/:site{orvanta|arogga|medeasy|lifeplus|forms|citations}';
 
 export const webPages = new Hono()
-  .get('/pictures/*', serveStatic({ root: 'sandbox' }))
+  .get('/pictures/*', serveStatic({ root: 'sandbox/data' }))
   .get('/claim-forms/:form', (c) => {
     const title = claimForms[c.req.param('form')];
     if (!title) return c.notFound();

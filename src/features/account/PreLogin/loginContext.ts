@@ -75,6 +75,7 @@ const step =
 type User = { userName: string };
 
 /** The older login's requests and their results. */
+// biome-ignore lint/correctness/useHookAtTopLevel: it builds a context, and is no hook
 export const { Context, Provider } = useReducerContext({
   reducer: AuthReducer,
   initialState: { token: '', profile: {} } as LoginState,

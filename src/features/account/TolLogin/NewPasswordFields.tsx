@@ -32,11 +32,11 @@ type LineProps = PasswordRules['parts'][number] & { checked: { password?: string
 
 /** A password that nobody has typed yet breaks no rule. */
 function PasswordRuleLine({ text, isIn, checked }: LineProps) {
+  const { met, unmet } = useOwnTexts(spoken);
   if (!checked) return <FontedText text={`• ${text}`} style={styles.text} />;
   const isMet = checked.password === undefined || isIn(checked.password);
   const Icon = isMet ? Check : X;
   const color = isMet ? COLORS.teal : COLORS.red;
-  const { met, unmet } = useOwnTexts(spoken);
   return (
     <View style={styles.row}>
       <View role="img" aria-label={isMet ? met : unmet}>

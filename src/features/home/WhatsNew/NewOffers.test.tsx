@@ -52,8 +52,15 @@ test('a link to an unknown site opens externally and closes the page', () => {
 });
 
 test('only items that are flagged for it offer a consultation', () => {
-  show({ data: [{ ...item, isButtonAvailable: true }] });
+  const consultation = { name: 'Book a free insurance consultation' };
+  show({ data: [item, { ...item, id: 2, summary: 'More cover', isButtonAvailable: true }] });
   fireEvent.press(screen.getByRole('button', { name: 'Tax help' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Book a free insurance consultation' }));
+  expect(isOpen()).toBe(true);
+  expect(screen.queryByRole('button', consultation)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(isOpen()).toBe(false);
+
+  fireEvent.press(screen.getByRole('button', { name: 'More cover' }));
+  fireEvent.press(screen.getByRole('button', consultation));
   expect(mockOpened).toEqual([['LeadGenForm', { membership: 'Premium' }]]);
 });

@@ -80,7 +80,6 @@ function ScrollingPage({
   };
   const scrolling: ScrollViewProps = {
     ...(mode === 'collapsing' && collapsing),
-    automaticallyAdjustKeyboardInsets: true,
     keyboardShouldPersistTaps,
     showsVerticalScrollIndicator: false,
     // Begins under the collapsed header, where pinned children stay.
