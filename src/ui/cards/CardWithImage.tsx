@@ -73,8 +73,10 @@ export function CardWithImage({
     >
       <View style={styles.titleRow}>
         <Picture source={cardImage} contentFit="contain" style={styles.icon} />
-        <FontedText text={titleLine1} style={styles.title} />
-        {hasCitation && <CustomTooltip citationLink={cite} />}
+        <View style={styles.name}>
+          <FontedText text={titleLine1} style={styles.title} />
+          {hasCitation && <CustomTooltip citationLink={cite} />}
+        </View>
         {titleLine2 ? <FontedText text={titleLine2} color={COLORS.blue2} style={styles.link} /> : null}
       </View>
       {hasResult ? <Result data={data} /> : <FontedText text={description} style={styles.description} />}
@@ -110,9 +112,11 @@ const Figure = ({ label, value, unit, color }: { label?: string; value?: string;
 const { NotoSans } = fontFamily;
 const styles = StyleSheet.create({
   card: { ...cardSurface, minHeight: 130, padding: 15, gap: 14 },
-  titleRow: { flexDirection: 'row', alignItems: 'center' },
+  // With large text a long link moves below the title.
+  titleRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   icon: { width: 24, height: 24, marginRight: 8 },
   title: { ...textStyles.largeBold, flexShrink: 1, marginRight: 8 },
+  name: { flexGrow: 1, flexBasis: '53%', flexDirection: 'row', alignItems: 'center' },
   link: { ...textStyles.bold, marginLeft: 'auto', flexShrink: 0 },
   description: textStyles.regular,
   // With large text the further figures move below the result.

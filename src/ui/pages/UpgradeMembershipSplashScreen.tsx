@@ -1,6 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 import { COLORS } from '@/base/theme/palette';
 import { fontFamily, fontSizes } from '@/base/theme/theme';
+import { keyboardScrollable } from '@/platform/accessibility';
 import { OrvantaButton } from '@/ui/buttons/OrvantaButton';
 import { HeaderInnerPageGradient } from '@/ui/headers/HeaderInnerPageGradient';
 import { Picture, type PictureProps } from '@/ui/photos/Picture';
@@ -53,7 +54,12 @@ export function UpgradeMembershipSplashScreen({
   return (
     <View style={styles.page}>
       <HeaderInnerPageGradient title={title} showBackButton={false} onPressClose={onPressClose} />
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView
+        {...keyboardScrollable}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
         <SplashPicture source={splashImage} />
         <View style={[styles.texts, { paddingTop: height * 0.04 }]}>
           <FontedText

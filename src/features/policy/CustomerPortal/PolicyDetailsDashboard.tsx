@@ -222,9 +222,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.white },
   top: { flexGrow: 0, flexShrink: 0 },
   topContent: { paddingBottom: 12 },
-  line: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, marginRight: 8 },
-  number: { ...fontStyles.h3, flex: 1 },
+  number: { ...fontStyles.h3, flexGrow: 1 },
   switcher: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
   more: textStyles.bold,
 });

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   picture: { height: 180 },
   centred: { textAlign: 'center' },
   reports: { gap: 16, marginTop: 24 },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  name: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 12 },
+  name: { flexGrow: 1, flexBasis: '65%' },
 });

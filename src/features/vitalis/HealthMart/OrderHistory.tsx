@@ -44,7 +44,7 @@ export default function OrderHistory() {
 const styles = StyleSheet.create({
   list: { padding: 16, gap: 12 },
   card: { ...cardSurface, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 16 },
-  texts: { flexGrow: 1, gap: 4 },
+  texts: { flexGrow: 1, flexShrink: 1, gap: 4 },
   time: textStyles.caption,
   chip: { paddingVertical: 4, paddingHorizontal: 12, borderRadius: 16 },
   status: { fontFamily: fontFamily.NotoSans.Bold, fontSize: 12, lineHeight: 17 },

@@ -30,19 +30,19 @@ export const PolicyCard = ({
   <View style={styles.card}>
     <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.policy, pressed && styles.pressed]}>
       <FontedText text={policy.productName} style={styles.name} />
-      <View style={styles.row}>
-        <View style={styles.half}>
+      <View style={[styles.row, styles.figures]}>
+        <View style={styles.first}>
           <FontedText text={policy.amountTitle} style={styles.small} />
           <FontedText text={wholeTaka(policy.amountValue)} style={styles.amount} />
         </View>
-        <View style={styles.half}>
+        <View style={styles.second}>
           <FontedText text={`#${policy.policyNumber}`} style={styles.bold} />
           <Status policy={policy} />
         </View>
       </View>
     </Pressable>
     <View style={[styles.row, styles.actions]}>
-      <View style={styles.half}>
+      <View style={styles.links}>
         <CardAction text="Premium Certificate" onPress={onPressCertificate} />
         <CardAction text="Last E-Receipt" onPress={onPressReceipt} />
       </View>
@@ -83,8 +83,12 @@ const styles = StyleSheet.create({
   card: { ...cardSurface, flex: 1 },
   policy: { gap: 8, padding: 16, paddingBottom: 12, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   pressed: { backgroundColor: COLORS.selected },
-  row: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
+  // With large text the amount and the button need more than their share, and the row's parts stack.
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  figures: { marginRight: -12 },
+  first: { minWidth: '50%', maxWidth: '100%', paddingRight: 12 },
+  second: { flexGrow: 1, flexBasis: '45%', paddingRight: 12 },
+  links: { flexGrow: 1, flexBasis: '35%', marginRight: 12 },
   name: fontStyles.h4,
   amount: { ...fontStyles.h3, marginTop: 2 },
   small: { fontFamily: NotoSans.Regular, fontSize: 12, lineHeight: 18, color: COLORS.darkgray2 },

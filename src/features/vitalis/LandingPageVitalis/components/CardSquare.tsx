@@ -18,6 +18,8 @@ type Props = {
   /** The name of the tier that the service requires. */
   isPremiumText?: string;
   isPremium?: boolean;
+  /** Takes the whole row. */
+  isWide?: boolean;
   onPressCard?: () => void;
 };
 
@@ -35,9 +37,14 @@ export const CardSquare = ({
   icon = '',
   isPremiumText = 'PREMIUM',
   isPremium = false,
+  isWide = false,
   onPressCard,
 }: Props) => (
-  <Pressable role="button" onPress={onPressCard} style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+  <Pressable
+    role="button"
+    onPress={onPressCard}
+    style={({ pressed }) => [styles.tile, isWide && styles.wide, pressed && styles.pressed]}
+  >
     <LinearGradient
       colors={stripeColors(gradientColor)}
       start={{ x: 0, y: 0 }}
@@ -72,6 +79,7 @@ const styles = StyleSheet.create({
     paddingTop: 17,
     overflow: 'hidden',
   },
+  wide: { width: '100%' },
   pressed: { backgroundColor: COLORS.selected },
   stripe: { position: 'absolute', top: 0, left: 0, right: 0, height: 5 },
   texts: { alignItems: 'flex-start', gap: 6 },

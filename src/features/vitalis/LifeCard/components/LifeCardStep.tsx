@@ -38,6 +38,7 @@ export function LifeCardStep({
         title={title}
         initialStep={step}
         finalStep={4}
+        initialNumOfLines={0} // no limit: with large text a title takes five lines or more
         showBackBtn={step > 1}
         onPressBack={goBack}
         showCloseBtn

@@ -40,7 +40,7 @@ export function GlassContent({ visit }: { visit: unknown }) {
 
   return (
     <View style={card.box}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.head]}>
         <Picture source={images.Drop} contentFit="contain" style={styles.drop} />
         <FontedText role="heading" text="Water Intake Tracker" style={[fontStyles.h4, styles.title]} />
         <Link
@@ -85,7 +85,8 @@ export function GlassContent({ visit }: { visit: unknown }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   drop: { width: 24, height: 24, marginRight: 8 },
-  title: { flex: 1 },
+  head: { flexWrap: 'wrap' },
+  title: { flexGrow: 1, flexBasis: '35%' },
   text: textStyles.regular,
   invitation: { flex: 1 },
   timer: { width: 72, height: 72, marginLeft: 16 },
