@@ -34,13 +34,14 @@ const store = {
 /** Runs in the page: it shows something, its fonts and pictures have loaded, and nothing is sliding in. */
 function isDrawn() {
   const pictures = [...document.images].filter((picture) => picture.checkVisibility());
+  for (const picture of pictures) picture.loading = 'eager'; // a lazy one out of view would never load
   const isMoving = (animation: Animation) =>
     animation.playState === 'running' && animation.effect?.getTiming().iterations !== Number.POSITIVE_INFINITY;
   return (
     // biome-ignore lint/performance/useDomNodeTextContent: covered pages stay in the document, and their text too
     (document.body.innerText.trim() !== '' || pictures.length > 0) &&
     document.fonts.status === 'loaded' &&
-    pictures.every(({ complete, loading }) => complete || loading === 'lazy') &&
+    pictures.every(({ complete }) => complete) &&
     !document.getAnimations().some(isMoving)
   );
 }
@@ -63,8 +64,9 @@ async function main() {
     async (page) => {
       page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
       page.on('pageerror', (error) => console.log(error.message));
-      await page.waitForFunction(() => window.phone?.route?.());
       await drawn(page);
+      await page.waitForFunction(() => window.phone?.route?.());
+      await settled(page);
       if (route) await open(page, route, JSON.parse(params));
       await drawn(page);
       for (const name of values.press) {

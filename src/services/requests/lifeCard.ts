@@ -4,27 +4,30 @@ import { flag, list, nullable, optional, type Read, record, required, text, text
 
 type Id = string | number;
 
-const hospital = record({
-  id: required(textOrNumber),
-  /** Goes back to the server with a claim. */
-  hospitalName: nullable(text),
-  address: text,
-  /** "Zerodavoze" or "India" */
-  country: text,
-  isPastVisited: flag,
-  /** The discount, in the hospital's words. */
-  offer: optional(text),
-  contactNumbers: list(text),
-  whatsapp: optional(text),
-  email: optional(text),
-});
+const hospital = record(
+  {
+    id: textOrNumber,
+    /** Goes back to the server with a claim. */
+    hospitalName: nullable(text),
+    address: text,
+    /** "Zerodavoze" or "India" */
+    country: text,
+    isPastVisited: flag,
+    /** The discount, in the hospital's words. */
+    offer: optional(text),
+    contactNumbers: list(text),
+    whatsapp: optional(text),
+    email: optional(text),
+  },
+  ['id', 'hospitalName', 'address'],
+);
 export type Hospital = Read<typeof hospital>;
 
 export type AvailedDiscountRequest = {
   customerName: string;
   customerMobileNumber?: string | null;
   customerEmailAddress?: string | null;
-  hospitalId: Id;
+  hospitalId?: Id;
   hospitalName?: string | null;
   invoiceNumber: string;
   policyNumber: string;

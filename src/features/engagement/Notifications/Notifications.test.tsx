@@ -115,13 +115,13 @@ describe('a notification list', () => {
 
   test.each([
     ['no items', { items: null, pagination: { page: 1, isLastPage: false } }, 'No notifications'],
-    ['no pagination', { items: [null, { title: 'No id' }, notice('1', { body: null, metaData: null })] }, 'Notice 1'],
+    ['no pagination', { items: [null, notice('1', { body: null, metaData: null })] }, 'Notice 1'],
+    ['entries without an id', { items: [{ title: 'No id' }, { title: 'Nor this' }] }, 'No id'],
     ['no content', null, 'This could not be loaded'],
   ])('survives a page with %s', async (_name, page, shown) => {
     servePage.mockResolvedValue(answer(page));
     show();
     expect(await screen.findByText(shown)).toBeTruthy();
-    expect(screen.queryByText('No id')).toBeNull();
   });
 
   test('opens the details, or the annual statement screen for a statement', async () => {

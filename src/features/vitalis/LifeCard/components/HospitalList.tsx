@@ -12,7 +12,9 @@ const SEARCH = 'search';
 const PINNED = [1];
 
 type Row = Hospital | typeof SEARCH;
-const keyExtractor = (row: Row) => (row === SEARCH ? row : `hospital ${row.id}`);
+const keyExtractor = (row: Row, index: number) => (row === SEARCH ? row : `hospital ${row.id ?? `at ${index}`}`);
+
+const isSame = (one: Hospital, other?: Hospital) => one === other || (one.id !== undefined && one.id === other?.id);
 
 type Props = {
   /** Scroll props from the screen, whose header collapses with this list. */
@@ -38,7 +40,7 @@ export function HospitalList({ scrolling, card, search, hospitals, emptyState, c
       data={rows}
       keyExtractor={keyExtractor}
       renderItem={({ item }) =>
-        item === SEARCH ? search : <Choice hospital={item} isChosen={item.id === chosen?.id} onChoose={onChoose} />
+        item === SEARCH ? search : <Choice hospital={item} isChosen={isSame(item, chosen)} onChoose={onChoose} />
       }
       ListHeaderComponent={card}
       ListFooterComponent={<View style={styles.foot}>{emptyState}</View>}

@@ -75,7 +75,7 @@ export function SearchHospitalModal({
       <FlatList
         {...longList}
         data={hospitals && foundHospitals(hospitals, search)}
-        keyExtractor={({ id }) => `${id}`}
+        keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
         renderItem={({ item: { heading, ...hospital } }) => (
           <Pressable
             role="button"
