@@ -6,6 +6,7 @@ import Sun from 'lucide-react-native/icons/sun';
 import Sunrise from 'lucide-react-native/icons/sunrise';
 import Sunset from 'lucide-react-native/icons/sunset';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { fontFamily } from '@/base/theme/theme';
@@ -58,7 +59,7 @@ export default function ViewingPrayerTime(): React.JSX.Element {
       </View>
       <FlatList
         data={isMissing ? [] : prayers.data?.list}
-        keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
+        keyExtractor={({ id }, index) => listKey(id, index)}
         renderItem={({ item }) => <Prayer prayer={item} />}
         ListHeaderComponent={Place}
         ListEmptyComponent={

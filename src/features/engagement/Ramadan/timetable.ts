@@ -13,7 +13,7 @@ export function dayNumber(order: number, language: string) {
 
 const dayOf = ({ sehriTime, iftarTime }: FastingDay['event']) => dayjs(sehriTime ?? iftarTime);
 
-/** "12 Mar 2024" for "Tue Mar 12 2024 00:00:00 GMT+0600". A day without such a text is dated by its sehri. */
+/** "12 Mar 2024" for "Tue Mar 12 2024 00:00:00 GMT+0600". A day without such a text is dated by its times. */
 export function dateText({ date, event }: FastingDay, language: string) {
   const [, month, day, year] = /^\w+ (\w{3}) (\d\d?) (\d{4})/.exec(date) ?? [];
   const text = year ? `${day} ${month} ${year}` : dayOf(event).format('DD MMM YYYY');

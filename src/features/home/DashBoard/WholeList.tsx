@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { COLORS } from '@/base/theme/palette';
 import { goBack } from '@/state/navigation';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -36,7 +37,7 @@ export function WholeList<Item>({
       <FlatList
         {...longList}
         data={data}
-        keyExtractor={(item, index) => String(keyOf(item, index) ?? `at ${index}`)}
+        keyExtractor={(item, index) => listKey(keyOf(item, index), index)}
         numColumns={columns}
         columnWrapperStyle={columns > 1 && styles.row}
         renderItem={({ item }) => <View style={columns > 1 && styles.half}>{renderItem(item)}</View>}

@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { COLORS } from '@/base/theme/palette';
 import { ProductCard } from '@/features/shared/Products/ProductCard';
 import { getProductCategory, getProducts, type Product, type ProductCategory } from '@/services/requests/products';
@@ -71,7 +72,7 @@ function Products({ categoryId, onRetry }: ListProps) {
   return (
     <FlatList
       data={data}
-      keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
+      keyExtractor={({ id }, index) => listKey(id, index)}
       renderItem={({ item }) => <ProductCard isDetailed product={item} />}
       {...longList}
       initialNumToRender={3}

@@ -1,5 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { COLORS } from '@/base/theme/palette';
 import { fontStyles } from '@/base/theme/theme';
 import { CONSULT, consult } from '@/features/shared/Products/ProductCard';
@@ -56,7 +57,7 @@ function Riders({ productId }: Of) {
     <View style={styles.riders}>
       <FontedText role="heading" text="Add-Ons (Rider)" style={fontStyles.h3} />
       {data.map((item, index) => (
-        <RiderCard key={item.id ?? `at ${index}`} item={item} />
+        <RiderCard key={listKey(item.id, index)} item={item} />
       ))}
     </View>
   );

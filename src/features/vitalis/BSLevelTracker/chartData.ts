@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { DAY_FIRST, dayOf } from '@/base/dates';
+import { listKey } from '@/base/listKey';
 import { type CalendarView, monthIntervalOf, toYMDFormat } from '@/features/shared/CalendarNavigator/calendar';
 import type {
   BloodSugarDaySummary,
@@ -77,7 +78,7 @@ export const getChartDataForWeekView = (days: BloodSugarDaySummary[], isBangla: 
     from: ymdOf(entry.date),
     to: ymdOf(entry.date),
     rows: rowsOf(entry).map((reading, index) => ({
-      key: `${reading.id ?? `at ${index}`}`,
+      key: listKey(reading.id, index),
       label: timingOf(reading, isBangla),
       value: `${reading.bloodSugarLevel}`,
       hasNote: !!reading.note,

@@ -1,5 +1,6 @@
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { COLORS } from '@/base/theme/palette';
 import { textStyles } from '@/base/theme/textStyles';
 import { useDocument } from '@/features/shared/Documents/useDocument';
@@ -45,7 +46,7 @@ export default function PrescriptionHistory() {
       <FlatList
         {...longList}
         data={data}
-        keyExtractor={({ appointmentId }, index) => String(appointmentId ?? `at ${index}`)}
+        keyExtractor={({ appointmentId }, index) => listKey(appointmentId, index)}
         renderItem={({ item }) => (
           <Consultation
             consultation={item}

@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { getVendor, type HealthMartVendor, saveVendorVisitedLog } from '@/services/requests/healthMart';
 import { useAuth } from '@/state/AuthProvider';
 import { useLoad } from '@/state/hooks/useLoad';
@@ -65,7 +66,7 @@ export default function SelectVendor({ route }: StaticScreenProps<Params | undef
       >
         <FlatList
           data={data}
-          keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
+          keyExtractor={({ id }, index) => listKey(id, index)}
           renderItem={({ item }) => (
             <VendorRow
               title={item.vendorTitle}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { COLORS } from '@/base/theme/palette';
 import { getMyOfferCategory, type OfferCategory } from '@/services/requests/homeDashboard';
 import { useAuth } from '@/state/AuthProvider';
@@ -41,7 +42,7 @@ export default function MyOffer() {
         <FlatList
           data={data}
           numColumns={2}
-          keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
+          keyExtractor={({ id }, index) => listKey(id, index)}
           renderItem={({ item }) => (
             <OfferCategoryCard category={item} onPress={() => openCategory(item)} style={styles.tile} />
           )}

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { Dots } from './Dots';
 import { SectionHeader } from './SectionHeader';
 import { snapping, snappingCard } from './snapping';
@@ -75,7 +76,7 @@ export function CardCarousel<Item>({
         <FlatList
           horizontal
           data={data}
-          keyExtractor={(item, index) => String(keyOf(item, index) ?? `at ${index}`)}
+          keyExtractor={(item, index) => listKey(keyOf(item, index), index)}
           renderItem={({ item }) => <View style={[snappingCard, { width, marginRight: gap }]}>{renderCard(item)}</View>}
           // Known offsets avoid measuring, which would re-render the list after each card.
           getItemLayout={(_, index) => ({ index, length: step, offset: MARGIN + step * index })}

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import type { NotificationCategory, NotificationCenterItem } from '@/services/requests/notifications';
 import { open } from '@/state/navigation';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -28,7 +29,7 @@ const renderItem = ({ item }: { item: NotificationCenterItem }) => (
     onPress={() => handleNavigation(item)}
   />
 );
-const keyExtractor = ({ uuid }: NotificationCenterItem, index: number) => uuid || `at ${index}`;
+const keyExtractor = ({ uuid }: NotificationCenterItem, index: number) => listKey(uuid || undefined, index);
 
 /** One tab of the notification centre. */
 export function NotificationPages({ category }: { category?: NotificationCategory }) {

@@ -1,5 +1,6 @@
 import { memo, type ReactElement } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import type { Hospital } from '@/services/requests/lifeCard';
 import { open } from '@/state/navigation';
 import { longList } from '@/ui/pages/longList';
@@ -12,7 +13,7 @@ const SEARCH = 'search';
 const PINNED = [1];
 
 type Row = Hospital | typeof SEARCH;
-const keyExtractor = (row: Row, index: number) => (row === SEARCH ? row : `hospital ${row.id ?? `at ${index}`}`);
+const keyExtractor = (row: Row, index: number) => (row === SEARCH ? row : `hospital ${listKey(row.id, index)}`);
 
 const isSame = (one: Hospital, other?: Hospital) => one === other || (one.id !== undefined && one.id === other?.id);
 

@@ -2,6 +2,7 @@ import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import type { Hospital } from '@/services/requests/lifeCard';
 import { useTimeout } from '@/state/hooks/useTimeout';
 import { ListState } from '@/ui/feedback/ListState/ListState';
@@ -75,7 +76,7 @@ export function SearchHospitalModal({
       <FlatList
         {...longList}
         data={hospitals && foundHospitals(hospitals, search)}
-        keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
+        keyExtractor={({ id }, index) => listKey(id, index)}
         renderItem={({ item: { heading, ...hospital } }) => (
           <Pressable
             role="button"

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { listKey } from '@/base/listKey';
 import { useQuietLoad } from '@/state/hooks/useLoad';
 import { ListState } from '@/ui/feedback/ListState/ListState';
 import { Skeleton } from '@/ui/feedback/Skeleton';
@@ -33,7 +34,7 @@ function Loaded<Item extends { id?: Id }>({ of, ask, renderItem }: Props<Item> &
     <FlatList
       {...longList}
       data={data}
-      keyExtractor={({ id }, index) => String(id ?? `at ${index}`)}
+      keyExtractor={({ id }, index) => listKey(id, index)}
       renderItem={({ item }) => renderItem(item)}
       ListEmptyComponent={<ListState hasFailed={hasFailed} onRetry={() => void reload()} />}
       contentContainerStyle={[styles.list, { paddingBottom: 16 + bottom }]}
